@@ -1,0 +1,24 @@
+// The areas of the game call each other in cycles, so every file sees them all.
+global using System.Collections;
+global using Hexhold.Animation;
+global using Hexhold.App;
+global using Hexhold.Backend;
+global using Hexhold.BattleAI;
+global using Hexhold.BattleCore;
+global using Hexhold.BattleInterface;
+global using Hexhold.Bosses;
+global using Hexhold.Campaigns;
+global using Hexhold.Engine;
+global using Hexhold.Items;
+global using Hexhold.Rating;
+global using Hexhold.Services;
+global using Hexhold.Shopping;
+global using Hexhold.Storage;
+global using Hexhold.Tutoring;
+global using Hexhold.UI;
+global using Hexhold.Units;
+global using Hexhold.WorldMap;
+global using Hexhold.WorldScreens;
+global using R3;
+global using Nothing = R3.Unit;
+global using Unit = Hexhold.WorldMap.Unit;
