@@ -1,0 +1,4 @@
+namespace Hexhold.UI;
+
+/// <summary>The text of a label on a canvas.</summary>
+public sealed class CanvasTextAdapter : UITextAdapter;

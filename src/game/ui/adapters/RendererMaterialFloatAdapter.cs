@@ -1,0 +1,15 @@
+namespace Hexhold.UI;
+
+/// <summary>A float property of a renderer's material.</summary>
+public sealed class RendererMaterialFloatAdapter : FloatAdapter
+{
+    internal string _variableName = "";
+
+    private Material Material => field ??= Object.Require<Renderer>().OwnMaterial();
+
+    public override float variable
+    {
+        get => Material.GetFloat(_variableName);
+        set => Material.SetFloat(_variableName, value);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Hexhold.UI;
+
+/// <summary>The colour of a sprite.</summary>
+public sealed class ColorSpriteAdapter : RendererColorAdapter<SpriteRenderer>;

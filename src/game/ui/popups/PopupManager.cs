@@ -1,0 +1,225 @@
+namespace Hexhold.UI;
+
+/// <summary>Opens popups by type, keeps them in a stack and puts a blurred background behind the top one.</summary>
+public sealed partial class PopupManager : Component
+{
+    public const float MUSIC_VOLUME_DAMP = 0.5f;
+    private const float ToastDelay = 0.75f;
+    private const string SplashScene = "SplashScreen";
+
+    internal PopupsSettings _popupsSettings = null!;
+    internal Canvas _scaler = null!;
+    internal RectObject _commonCanvas = null!;
+    internal RectObject _overlayCanvas = null!;
+    internal RectObject _HUDCanvasForward = null!;
+    internal RectObject _HUDCanvasBack = null!;
+    internal RawImage _background = null!;
+    internal PopupBackgroundBaker _baker = null!;
+    internal Camera _popupCamera = null!;
+
+    private readonly Dictionary<int, PopupBase> _popups = [];
+    private readonly List<PopupBase> _activePopups = new(8);
+    private float _musicVolumeBeforeDamping;
+    private Action<PopupFacebook>? _facebookCallback;
+    private PopupFacebook? _toast;
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        Scenes.Loaded += OnSceneLoaded;
+        _baker.Init(_popupCamera, _background);
+        _popupCamera.Enabled = false;
+    }
+
+    protected override void Update()
+    {
+        if (Input.KeyDown(Key.Escape) && !IsTopCoveredByLoadingScreen())
+            OnBackgroundClick();
+    }
+
+    protected override void OnDestroy() => Scenes.Loaded -= OnSceneLoaded;
+
+    /// <summary>Shows a popup of the type; a unique one that is already registered is returned as it is.</summary>
+    public T Show<T>(bool createNewPopup = false)
+        where T : PopupBase
+    {
+        if (!createNewPopup && FindPopup<T>() is { } existing)
+            return existing;
+        var popup = LoadTemplate<T>();
+        popup.Show();
+        return popup;
+    }
+
+    /// <summary>A registered popup of the type, made hidden if there is none yet.</summary>
+    public T Load<T>()
+        where T : PopupBase => FindPopup<T>() ?? LoadTemplate<T>();
+
+    /// <summary>Shows the sign-in toast, or waits with it until the splash scene has been left.</summary>
+    public void ShowFacebook(Action<PopupFacebook> callback)
+    {
+        if (Scenes.ActiveName == SplashScene)
+            _facebookCallback = callback;
+        else
+            callback(ShowWidget());
+    }
+
+    public void OnBackgroundClick()
+    {
+        if (_activePopups is [.., { Attributes.IsCloseByTap: true } top])
+            top.Close();
+    }
+
+    private bool IsTopCoveredByLoadingScreen() =>
+        _baker.IsLoadingScreenShown && _activePopups is [.., { Attributes.IsOverlay: false }];
+
+    private T? FindPopup<T>()
+        where T : PopupBase
+    {
+        foreach (var popup in _popups.Values)
+        {
+            if (popup.IsAlive() && popup.GetType() == typeof(T) && popup.Attributes.IsUnique)
+                return (T)popup;
+        }
+        return null;
+    }
+
+    private Template FindTemplate<T>() =>
+        _popupsSettings.listPopups.Find(template => template.RootType == typeof(T))
+        ?? throw new InvalidOperationException($"There is no popup template of type {typeof(T).Name}");
+
+    private T LoadTemplate<T>()
+        where T : PopupBase
+    {
+        var popup = FindTemplate<T>().InstantiateObject(_commonCanvas).Require<T>();
+        popup.Object.SetActive(false);
+        popup.Object.SetParent(LayerOf(popup.Attributes), false);
+        _popups[popup.Id] = popup;
+        popup.OnShowStart.Subscribe(Show);
+        popup.OnCloseStart.Subscribe(OnCloseStart);
+        popup.OnCloseEnd.Subscribe(_ => RestCameraIfIdle());
+        return popup;
+    }
+
+    private RectObject LayerOf(PopupAttributes attributes) =>
+        attributes switch
+        {
+            { IsOverlay: true } => _overlayCanvas,
+            { IsHUD: true, IsBack: true } => _HUDCanvasBack,
+            { IsHUD: true } => _HUDCanvasForward,
+            _ => _commonCanvas,
+        };
+
+    private void Show(int popupId)
+    {
+        if (!_popups.TryGetValue(popupId, out var popup))
+            return;
+        _popupCamera.Enabled = true;
+        DropManager.FinishingAllDrops();
+        _baker.SetNewBackground(popup);
+
+        if (_activePopups.Count == 0)
+        {
+            MultiTouchInput.OnPopupOpened();
+            DampMusicVolume();
+        }
+        else if (popup.hasBackground)
+        {
+            foreach (var covered in _activePopups.ToArray())
+                covered.OrNull()?.Object.SetActive(false);
+        }
+
+        popup.Object.SetAsLastSibling();
+        popup.Object.SetActive(true);
+        _activePopups.Add(popup);
+        if (popup.hasBackground)
+            MoveBackgroundBeforePopup(popup);
+    }
+
+    private void OnCloseStart(int popupId)
+    {
+        if (!this.IsAlive() || !_popups.TryGetValue(popupId, out var popup))
+            return;
+        if (popup.GetType() != typeof(PopupWait))
+            DropManager.FinishingAllDrops();
+        _popups.Remove(popupId);
+
+        // A popup that was only loaded has touched neither the background nor the music.
+        if (!_activePopups.Remove(popup))
+            return;
+        var hadBackground = popup.hasBackground;
+        _baker.SetPreviousBackground(popup);
+
+        if (_activePopups.Count == 0)
+        {
+            SetDefaultScalerSettings();
+            RestoreMusicVolume();
+            MultiTouchInput.OnAllPopupsClosed();
+        }
+        else if (hadBackground)
+            EnablePreviousPopups();
+    }
+
+    private void EnablePreviousPopups()
+    {
+        foreach (var popup in Enumerable.Reverse(_activePopups.ToArray()))
+        {
+            if (!popup.IsAlive() || popup.IsClosing)
+                continue;
+            popup.Object.SetActive(true);
+            ApplyScalerSettings(popup);
+            if (!popup.hasBackground)
+                continue;
+            MoveBackgroundBeforePopup(popup);
+            return;
+        }
+    }
+
+    private void MoveBackgroundBeforePopup(PopupBase popup)
+    {
+        var background = _background.Object;
+        background.SetParent(popup.Object.Parent, false);
+        background.SetAsLastSibling();
+        background.SiblingIndex = popup.Object.SiblingIndex;
+    }
+
+    private void RestCameraIfIdle()
+    {
+        if (_popups.Count == 0 && !_toast.IsAlive())
+            _popupCamera.Enabled = false;
+    }
+
+    private void DampMusicVolume()
+    {
+        _musicVolumeBeforeDamping = SoundManager.GetSoundTypeVolume(SoundTypes.Music);
+        SoundManager.SetSoundTypeVolume(SoundTypes.Music, _musicVolumeBeforeDamping * MUSIC_VOLUME_DAMP);
+    }
+
+    private void RestoreMusicVolume() => SoundManager.SetSoundTypeVolume(SoundTypes.Music, _musicVolumeBeforeDamping);
+
+    private void Cleanup()
+    {
+        foreach (var popup in _popups.Values.ToArray())
+            popup.OrNull()?.Close();
+    }
+
+    private PopupFacebook ShowWidget()
+    {
+        _popupCamera.Enabled = true;
+        _toast = FindTemplate<PopupFacebook>().InstantiateObject(_commonCanvas).Require<PopupFacebook>();
+        _toast.Show();
+        return _toast;
+    }
+
+    private void OnSceneLoaded(string scene, bool additive)
+    {
+        if (_facebookCallback != null)
+            Streams.Timer(ToastDelay).Subscribe(_ => ServeToastRequest()).AddTo(this);
+    }
+
+    private void ServeToastRequest()
+    {
+        var request = _facebookCallback;
+        _facebookCallback = null;
+        request?.Invoke(ShowWidget());
+    }
+}
