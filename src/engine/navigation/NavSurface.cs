@@ -1,0 +1,132 @@
+namespace Hexhold.Engine;
+
+/// <summary>Lays a <see cref="NavMesh"/> in the scene, and each frame plans, separates and moves the agents on it.</summary>
+public sealed class NavSurface(NavMesh mesh) : Component
+{
+    /// <summary>Requests beyond this wait for the next frame, so that a burst of orders causes no hitch.</summary>
+    private const int PlansPerFrame = 24;
+
+    private const float BucketSize = 0.75f;
+
+    /// <summary>The share of an overlap that is undone per second.</summary>
+    private const float Stiffness = 8f;
+
+    /// <summary>Slower than anyone walks, so that a crowd spreads out but never stops a column.</summary>
+    private const float MaxPushSpeed = 1.2f;
+
+    private const int EndOfBucket = -1;
+
+    private readonly int _columns = Columns(mesh);
+    private readonly int _rows = Rows(mesh);
+    private readonly int[] _firstInBucket = new int[Columns(mesh) * Rows(mesh)];
+    private int[] _nextInBucket = new int[256];
+
+    /// <summary>The surface that agents join.</summary>
+    public static NavSurface? Current { get; private set; }
+
+    public NavMesh Mesh { get; } = mesh;
+
+    internal List<NavAgent> Agents { get; } = new(256);
+
+    protected override void OnEnable() => Current = this;
+
+    protected override void OnDisable()
+    {
+        while (Agents.Count > 0)
+            Agents[^1].Leave();
+        if (Current == this)
+            Current = null;
+    }
+
+    protected override void Update()
+    {
+        PlanPaths();
+        if (Time.Delta <= 0f)
+            return;
+
+        FillBuckets();
+        for (var i = 0; i < Agents.Count; i++)
+        {
+            if (Agents[i].IsSolid)
+                PushNeighbours(i);
+        }
+        foreach (var agent in Agents)
+        {
+            agent.Push = Vector2.Zero.MoveTowards(agent.Push * (Stiffness * Time.Delta), MaxPushSpeed * Time.Delta);
+            agent.Move(Mesh, Time.Delta);
+        }
+    }
+
+    private static int Columns(NavMesh mesh) => Maths.CeilToInt(mesh.Area.Width / BucketSize);
+
+    private static int Rows(NavMesh mesh) => Maths.CeilToInt(mesh.Area.Height / BucketSize);
+
+    private void PlanPaths()
+    {
+        var budget = PlansPerFrame;
+        foreach (var agent in Agents)
+        {
+            if (!agent.PathPending)
+                continue;
+            agent.Plan(Mesh);
+
+            // A straight path costs next to nothing; only searches count.
+            if (agent.CornerCount > 2 && --budget == 0)
+                return;
+        }
+    }
+
+    private (int X, int Y) BucketAt(Vector2 point)
+    {
+        var local = (point - Mesh.Area.Min) / BucketSize;
+        return (Math.Clamp((int)local.X, 0, _columns - 1), Math.Clamp((int)local.Y, 0, _rows - 1));
+    }
+
+    private void FillBuckets()
+    {
+        if (_nextInBucket.Length < Agents.Count)
+            _nextInBucket = new int[Agents.Count * 2];
+        Array.Fill(_firstInBucket, EndOfBucket);
+        for (var i = 0; i < Agents.Count; i++)
+        {
+            if (!Agents[i].IsSolid)
+                continue;
+            var (x, y) = BucketAt(Agents[i].Point);
+            _nextInBucket[i] = _firstInBucket[x + y * _columns];
+            _firstInBucket[x + y * _columns] = i;
+        }
+    }
+
+    /// <summary>Each pair is handled by its larger agent, so that a giant does not widen everybody's search.</summary>
+    private void PushNeighbours(int index)
+    {
+        var agent = Agents[index];
+        var reach = new Vector2(agent.Radius * 2f);
+        var (minX, minY) = BucketAt(agent.Point - reach);
+        var (maxX, maxY) = BucketAt(agent.Point + reach);
+        for (var y = minY; y <= maxY; y++)
+        for (var x = minX; x <= maxX; x++)
+        for (var i = _firstInBucket[x + y * _columns]; i != EndOfBucket; i = _nextInBucket[i])
+        {
+            var other = Agents[i];
+            if (other.Radius < agent.Radius || (other.Radius == agent.Radius && i < index))
+                Separate(agent, other, index);
+        }
+    }
+
+    private static void Separate(NavAgent agent, NavAgent other, int index)
+    {
+        var apart = agent.Point - other.Point;
+        var touching = agent.Radius + other.Radius;
+        if (apart.LengthSquared() >= touching * touching)
+            return;
+
+        // Agents on the very same spot part along the golden angle, which spreads them evenly and repeatably.
+        var distance = apart.Length();
+        var direction = distance > 1e-4f ? apart / distance : Maths.Direction(index * 137.5f);
+        var push = direction * (touching - distance);
+        var share = (agent.Priority + 1f) / (agent.Priority + other.Priority + 2f);
+        agent.Push += push * share;
+        other.Push -= push * (1f - share);
+    }
+}
