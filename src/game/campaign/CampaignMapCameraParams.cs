@@ -1,0 +1,30 @@
+namespace Hexhold.Campaigns;
+
+/// <summary>The limits and the feel of a <see cref="CameramanBase"/> rig.</summary>
+public sealed class CampaignMapCameraParams
+{
+    /// <summary>The node that is pitched about its x axis.</summary>
+    public required SceneObject rotationTransform;
+
+    /// <summary>Its bounds are the map's extent.</summary>
+    public required Renderer boundingQuad;
+
+    public float minAltitude = 40;
+    public float defaultAltitude = 60;
+    public float maxAltitude = 120;
+
+    /// <summary>Pitch in degrees by altitude.</summary>
+    public Curve pitchAngleCurve = Curve.Constant(0);
+
+    public float dragFollowSpeed = 10;
+    public float anchorFollowSpeed = 3;
+    public float inertiaOnDragEnd = 10;
+    public float multiTouchZoomSpeed = 10;
+    public float mouseWheelZoomSpeed = -2;
+
+    /// <summary>How far a drag may pull past the edge, in world units.</summary>
+    public float dragElasticSize = 2;
+
+    /// <summary>How far a pinch may pull past the altitude limits, in percent.</summary>
+    public float zoomElasticSize = 5;
+}

@@ -1,0 +1,199 @@
+namespace Hexhold.WorldMap;
+
+/// <summary>The heads-up display of the map and the town, and the switch between the two.</summary>
+public sealed partial class HUDCanvas : Component
+{
+    private const float NearZoom = InputManager.ZOOM_MAX;
+    private const float MiddleZoom = 100;
+    private const float FarZoom = InputManager.ZOOM_MIN;
+    private const float SwitchStepSeconds = 0.5f;
+    private static readonly Vector2Int TownCentre = new(16, 16);
+
+    /// <summary>Heroes bought in the town, who step onto the map when the player returns to it.</summary>
+    public readonly List<Squad> purchasedHeroes = [];
+
+    private readonly List<SceneObject> _listWorldUI = [];
+    private readonly List<SceneObject> _listTownUI = [];
+    private AlphaGroup _canvasGroup = null!;
+    private Animator _animFade = null!;
+    private Animator _animHUD = null!;
+    private SceneObject _panelUserNormal = null!;
+    private SceneObject _panelUserVip = null!;
+
+    public bool isHeroPurchasedInTown => purchasedHeroes.Count > 0;
+
+    /// <summary>Whether a switch between the map and the town is under way.</summary>
+    public bool IsSwitching => !_canvasGroup.BlocksRaycasts;
+
+    public void InitUserPanel()
+    {
+        _panelUserNormal.SetActive(!GameManager.User.vip);
+        _panelUserVip.SetActive(GameManager.User.vip);
+    }
+
+    public void ClickOnTown()
+    {
+        CancelPlacement();
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        EventDispatcher.SendEvent(EventName.PopupOpen);
+        StartRoutine(SwitchToTown());
+    }
+
+    public void ClickOnMap()
+    {
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        StartRoutine(SwitchToMap());
+    }
+
+    public void FastSwitchToTown(bool showSplashScreen, Action? onSceneLoaded)
+    {
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        InitTown(showSplashScreen, onSceneLoaded);
+    }
+
+    public void FastSwitchToMap(Action? onCompleted)
+    {
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        Depart(FarZoom);
+        InitMap(
+            true,
+            () =>
+            {
+                Arrive(NearZoom);
+                onCompleted?.Invoke();
+            }
+        );
+    }
+
+    public void InitTown(bool showSplashScreen, Action? onSceneLoaded)
+    {
+        _canvasGroup.BlocksRaycasts = false;
+        EnableMapUI(false);
+        SceneLoader.LoadScene(SceneType.Town, TownScene.Name, showSplashScreen, true, OnLoaded, true);
+
+        void OnLoaded()
+        {
+            _canvasGroup.BlocksRaycasts = true;
+            EnableTownUI(true);
+            EventDispatcher.SendEvent(EventName.WorldLayerSet, 1);
+            onSceneLoaded?.Invoke();
+            TutorSceneLoader.SendMessage_TownIsReady();
+        }
+    }
+
+    public void InitMap(bool showSplashScreen, Action? onCompleted)
+    {
+        _canvasGroup.BlocksRaycasts = false;
+        EnableTownUI(false);
+        SceneLoader.UnloadTownAsync(showSplashScreen, OnUnloaded);
+
+        void OnUnloaded()
+        {
+            _canvasGroup.BlocksRaycasts = true;
+            EnableMapUI(true);
+            EventDispatcher.SendEvent(EventName.WorldLayerSet, 0);
+            onCompleted?.Invoke();
+            TutorSceneLoader.SendMessage_MapIsReady();
+        }
+    }
+
+    public void EnableMapUI(bool enable) => _listWorldUI.ForEach(item => item.SetActive(enable));
+
+    public void EnableTownUI(bool enable) => _listTownUI.ForEach(item => item.SetActive(enable));
+
+    public void ShowOptions() => PopupManager.ShowPopup<PopupOptionsTown>(false);
+
+    public void ClickBuilding() =>
+        PopupManager.ShowPopup<PopupBuildingList>(false).Init(null, (int)BuildingGroup.Management);
+
+    public void ClickCrafting() => PopupManager.ShowPopup<PopupCraft>(false).Init();
+
+    public void TestEconomy() => PopupManager.ShowPopup<PopupEconomy>(false).Init();
+
+    public void OpenShop(int kitIndex) => ShopGate.Open();
+
+    public void OpenQuests() => PopupManager.ShowPopup<PopupDailyTasks>(false);
+
+    public void ToggleHeroPurchase(object[] args)
+    {
+        if (Scenes.Find<Town>() != null)
+            purchasedHeroes.Add((Squad)args[0]);
+    }
+
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.HUDMapAnimatorSelectHexIn, MakeRoomForPopup);
+        EventDispatcher.Subscribe(EventName.HUDMapAnimatorSelectHexOut, ComeBack);
+        EventDispatcher.Subscribe(EventName.VipBought, InitUserPanel);
+        EventDispatcher.Subscribe(EventName.InventoryHeroPurchased, ToggleHeroPurchase);
+        EventDispatcher.Subscribe(EventName.ResetKit, SwitchSpecial);
+    }
+
+    protected override void OnStart()
+    {
+        InitUserPanel();
+        CreateSpecials();
+        EventDispatcher.SendEvent(EventName.WorldHUDCanvasInited, this);
+    }
+
+    protected override void Update() => MainPanelSpecialTimer();
+
+    private static void CancelPlacement() => PopupManager.GetPopup<HUDHexConstruction>()?.ClickCancel();
+
+    private void MakeRoomForPopup() => _animHUD.SetBool("select_hex", true);
+
+    private void ComeBack() => _animHUD.SetBool("select_hex", false);
+
+    private IEnumerator SwitchToTown()
+    {
+        yield return Leave(WorldStatic.GetRootHex()!, NearZoom);
+        InitTown(true, () => Arrive(FarZoom));
+    }
+
+    private IEnumerator SwitchToMap()
+    {
+        yield return Leave(WorldStatic.CurrentMapHex.GetHex(TownCentre, -1)!, FarZoom);
+        InitMap(
+            true,
+            () =>
+            {
+                Arrive(NearZoom);
+                PlacePurchasedHeroes();
+            }
+        );
+    }
+
+    private IEnumerator Leave(Hex over, float toZoom)
+    {
+        _canvasGroup.BlocksRaycasts = false;
+        EventDispatcher.SendEvent(EventName.CameraZoom, MiddleZoom);
+        EventDispatcher.SendEvent(EventName.CameraTargetPoint, over.Position);
+        yield return Wait.Seconds(SwitchStepSeconds);
+        Depart(toZoom);
+        yield return Wait.Seconds(SwitchStepSeconds);
+    }
+
+    private void Depart(float toZoom)
+    {
+        EventDispatcher.SendEvent(EventName.CameraZoom, toZoom);
+        _animFade.SetBool("fade", true);
+    }
+
+    private void Arrive(float fromZoom)
+    {
+        EventDispatcher.SendEvent(EventName.CameraZoom, fromZoom, true);
+        EventDispatcher.SendEvent(EventName.CameraZoom, MiddleZoom);
+        _animFade.SetBool("fade", false);
+    }
+
+    private void PlacePurchasedHeroes()
+    {
+        var places = HexTools.GetNeighborPositions(WorldStatic.GetRootHex()!.position).Values.ToList();
+        foreach (var squad in purchasedHeroes)
+        {
+            if (WorldStatic.CurrentMapHex.GetHex(places[Rng.Range(0, places.Count)], -1) is { } hex)
+                squad.Teleport(hex);
+        }
+        purchasedHeroes.Clear();
+    }
+}

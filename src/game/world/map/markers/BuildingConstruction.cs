@@ -1,0 +1,78 @@
+namespace Hexhold.WorldMap;
+
+/// <summary>Shows where a chosen building may go and lets the player drag its board from hex to hex.</summary>
+public sealed partial class BuildingConstruction : Component
+{
+    internal SceneObject _rootAreas = null!;
+    private MapHex _currentMapHex = null!;
+    private Hex? _currentHex;
+    private BuildBase? _buildBase;
+    private List<Hex> _listHex = [];
+    private bool _isProjectMove;
+    private AreaBuildBoard? _areaBuild;
+
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.BuildingConstructionStart, BuildingConstructionStart);
+        EventDispatcher.Subscribe(EventName.BuildingConstructionMoveStart, BuildingConstructionMoveStart);
+        EventDispatcher.Subscribe(EventName.BuildingConstructionEnd, BuildingConstructionEnd);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!_isProjectMove)
+            return;
+
+        var hex = _currentMapHex.SelectHex(MapHexBasis.GetPosition(InputManager.CurrentPoint), false);
+        if (hex != null && hex != _currentHex && _buildBase != null && _areaBuild.IsAlive())
+        {
+            _currentHex = hex;
+            var fail = !Accepts(hex, _buildBase);
+            _areaBuild.SetData(hex, _buildBase, fail);
+            EventDispatcher.SendEvent(EventName.PopupConstructionSetData, hex, _buildBase, fail);
+        }
+        if (!Input.MouseHeld)
+            SetMoving(false);
+    }
+
+    private static bool Accepts(Hex hex, BuildBase building) =>
+        hex.IsBelongToHuman()
+        && hex.buildStatus == BuildStatus.None
+        && DataManager.CheckBuildByHex(building.type, hex.data.type);
+
+    private static Hex? NearestToCamera(List<Hex> hexes) =>
+        hexes.MinBy(hex => Vector3.Distance(hex.Position, CameraManager.currentPosition));
+
+    private void BuildingConstructionStart(object[] args)
+    {
+        var building = (BuildBase)args[0];
+        var selected = World.HexSelected;
+        _buildBase = building;
+        _currentMapHex = WorldStatic.CurrentMapHex;
+        _listHex = _currentMapHex.hexs.FindAll(hex => Accepts(hex, building));
+
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        BuildingConstructionEnd();
+        foreach (var site in _listHex)
+            SiteMarker.Instantiate(site.Position, _rootAreas);
+
+        var fail = _listHex.Count == 0;
+        _currentHex =
+            _listHex.Find(hex => hex == selected)
+            ?? NearestToCamera(_listHex)
+            ?? WorldStatic.GetHexByPosition(CameraManager.currentPosition)
+            ?? NearestToCamera(_currentMapHex.hexs)!;
+
+        EventDispatcher.SendEvent(EventName.CameraTarget, _currentHex.Object);
+        _areaBuild = AreaBuildBoard.Template.Instantiate(_rootAreas);
+        _areaBuild.SetData(_currentHex, building, fail);
+        PopupManager.ShowPopup<HUDHexConstruction>(false).SetData(_currentHex, building, fail);
+    }
+
+    private void BuildingConstructionMoveStart() => SetMoving(true);
+
+    private void BuildingConstructionEnd() => Lib.RemoveObjects(_rootAreas);
+
+    private void SetMoving(bool isMoving) =>
+        _isProjectMove = InputManager.isFreeze = InputManager.isMouseDown = isMoving;
+}

@@ -1,0 +1,27 @@
+namespace Hexhold.WorldMap;
+
+/// <summary>An arrow that points at a place on request.</summary>
+public sealed class TargetPoint : Component
+{
+    /// <summary>The point that stands for no point.</summary>
+    public static readonly Vector3 Nowhere = Vector3.One;
+
+    internal SceneObject _arrow = null!;
+
+    public void SetPoint(Vector3 point)
+    {
+        _arrow.SetActive(point != Nowhere);
+        Object.Position = point.WithZ(0);
+    }
+
+    protected override void OnCreate()
+    {
+        _arrow.SetActive(false);
+        EventDispatcher.Subscribe(EventName.BuildShowTarget, Show);
+        EventDispatcher.Subscribe(EventName.BuildUnSelect, Hide);
+    }
+
+    private void Show(object[] args) => SetPoint((Vector3)args[0]);
+
+    private void Hide() => SetPoint(Nowhere);
+}
