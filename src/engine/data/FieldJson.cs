@@ -1,0 +1,177 @@
+using System.Buffers;
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Hexhold.Engine;
+
+/// <summary>
+/// JSON of a record's public and <see cref="SavedAttribute"/> fields, in declared order, with enumerations as
+/// integers. Texts, lists and nested records are never null: an absent one is written and read as an empty one.
+/// </summary>
+public static class FieldJson
+{
+    /// <summary>Where filling in absent records stops, since a record may hold one of its own kind.</summary>
+    private const int MaxDepth = 10;
+
+    private static readonly JsonWriterOptions WriterOptions = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    /// <summary>The JSON text of a record.</summary>
+    public static string Write(object record)
+    {
+        var buffer = new ArrayBufferWriter<byte>();
+        using (var writer = new Utf8JsonWriter(buffer, WriterOptions))
+            WriteValue(writer, record, record.GetType());
+        return Encoding.UTF8.GetString(buffer.WrittenSpan);
+    }
+
+    /// <summary>Reads a record; unknown members are ignored and missing ones keep their initial values.</summary>
+    /// <exception cref="JsonException">The text is not such a record.</exception>
+    public static T Read<T>(string text)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(text);
+            return (T)ReadValue(document.RootElement, typeof(T), 0)!;
+        }
+        catch (Exception e)
+            when (e
+                    is InvalidOperationException
+                        or FormatException
+                        or OverflowException
+                        or ArgumentException
+                        or IndexOutOfRangeException
+            )
+        {
+            throw new JsonException($"The text is no {typeof(T).Name}: {e.Message}", e);
+        }
+    }
+
+    private static void WriteValue(Utf8JsonWriter writer, object? value, Type type)
+    {
+        switch (value ?? Empty(type, writer.CurrentDepth))
+        {
+            case null:
+                writer.WriteNullValue();
+                break;
+            case string text:
+                writer.WriteStringValue(text);
+                break;
+            case bool flag:
+                writer.WriteBooleanValue(flag);
+                break;
+            case float number when float.IsFinite(number):
+                writer.WriteNumberValue(number);
+                break;
+            case double number when double.IsFinite(number):
+                writer.WriteNumberValue(number);
+                break;
+            case float or double:
+                writer.WriteStringValue(Convert.ToString(value, CultureInfo.InvariantCulture));
+                break;
+            case DateTime time:
+                writer.WriteStringValue(time);
+                break;
+            case IConvertible whole:
+                writer.WriteNumberValue(whole.ToDecimal(CultureInfo.InvariantCulture));
+                break;
+            case IList list when SavedFields.ElementOf(type) is { } elementType:
+                writer.WriteStartArray();
+                foreach (object? element in list)
+                    WriteValue(writer, element, elementType);
+                writer.WriteEndArray();
+                break;
+            case var record:
+                WriteRecord(writer, record);
+                break;
+        }
+    }
+
+    private static void WriteRecord(Utf8JsonWriter writer, object record)
+    {
+        (record as ISaveCallbacks)?.OnBeforeSave();
+        writer.WriteStartObject();
+        foreach (var (name, field) in SavedFields.Of(record.GetType()))
+        {
+            writer.WritePropertyName(name);
+            WriteValue(writer, field.GetValue(record), field.FieldType);
+        }
+        writer.WriteEndObject();
+    }
+
+    private static object? ReadValue(JsonElement json, Type type, int depth)
+    {
+        if (json.ValueKind == JsonValueKind.Null)
+            return Empty(type, depth);
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type.IsEnum)
+            return Enum.ToObject(type, json.GetInt64());
+        return Type.GetTypeCode(type) switch
+        {
+            TypeCode.String => json.GetString(),
+            TypeCode.Boolean => json.GetBoolean(),
+            TypeCode.Int32 => json.GetInt32(),
+            TypeCode.DateTime => json.GetDateTime(),
+            TypeCode.Object when SavedFields.ElementOf(type) is { } elementType => ReadList(
+                json,
+                type,
+                elementType,
+                depth
+            ),
+            TypeCode.Object => ReadRecord(json, type, depth),
+            _ => Convert.ChangeType(json.ToString(), type, CultureInfo.InvariantCulture),
+        };
+    }
+
+    private static object ReadList(JsonElement json, Type type, Type elementType, int depth)
+    {
+        var elements = Array.CreateInstance(elementType, json.GetArrayLength());
+        int index = 0;
+        foreach (var element in json.EnumerateArray())
+            elements.SetValue(ReadValue(element, elementType, depth + 1), index++);
+        if (type.IsArray)
+            return elements;
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (object? element in elements)
+            list.Add(element);
+        return list;
+    }
+
+    private static object ReadRecord(JsonElement? json, Type type, int depth)
+    {
+        object record = Construct(type);
+        foreach (var (name, field) in SavedFields.Of(type))
+        {
+            if (json is { } members && members.TryGetProperty(name, out var member))
+                field.SetValue(record, ReadValue(member, field.FieldType, depth + 1));
+            else if (field.GetValue(record) is null)
+                field.SetValue(record, Empty(field.FieldType, depth + 1));
+        }
+        (record as ISaveCallbacks)?.OnAfterLoad();
+        return record;
+    }
+
+    private static object? Empty(Type type, int depth)
+    {
+        if (type == typeof(string))
+            return "";
+        if (type.IsArray)
+            return Array.CreateInstanceFromArrayType(type, 0);
+        if (type.IsValueType || SavedFields.ElementOf(type) != null)
+            return Activator.CreateInstance(type);
+        return depth < MaxDepth ? ReadRecord(null, type, depth) : null;
+    }
+
+    private static object Construct(Type type) =>
+        type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes)
+            is null
+            ? RuntimeHelpers.GetUninitializedObject(type)
+            : Activator.CreateInstance(type, nonPublic: true)!;
+}

@@ -1,0 +1,36 @@
+namespace Hexhold.Engine;
+
+/// <summary>File operations that never leave half a file behind and never destroy a damaged one.</summary>
+public static class SafeFile
+{
+    /// <summary>Whether an exception means that the disk refused, as a full or read-only one does.</summary>
+    public static bool IsDiskFailure(Exception exception) => exception is IOException or UnauthorizedAccessException;
+
+    /// <summary>Replaces a file in one step. When this throws, the old content is intact.</summary>
+    public static void Write(string path, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        string temporary = path + ".tmp";
+        File.WriteAllBytes(temporary, content);
+        File.Move(temporary, path, overwrite: true);
+    }
+
+    /// <summary>Renames a damaged file out of the way, and logs why.</summary>
+    public static void SetAside(string path, string reason)
+    {
+        if (!File.Exists(path))
+            return;
+        string aside = path + ".damaged";
+        for (int copy = 2; File.Exists(aside); copy++)
+            aside = $"{path}.damaged{copy}";
+        try
+        {
+            File.Move(path, aside);
+            Log.Error($"Damaged file set aside as {Path.GetFileName(aside)}: {reason}");
+        }
+        catch (Exception e) when (IsDiskFailure(e))
+        {
+            Log.Error($"Damaged file {Path.GetFileName(path)} ({reason}) could not be set aside: {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Hexhold.App;
+
+/// <summary>Hears the text messages of the <see cref="AppEventCenter"/>.</summary>
+public interface IStringEventHandler
+{
+    void StringEvent(string message);
+}

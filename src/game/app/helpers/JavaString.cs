@@ -1,0 +1,13 @@
+namespace Hexhold.App;
+
+/// <summary>A text hash that is the same in every run.</summary>
+public static class JavaString
+{
+    public static int HashCode(string? str)
+    {
+        int hash = 0;
+        foreach (char letter in str.AsSpan())
+            hash = unchecked(hash * 31 + letter);
+        return hash;
+    }
+}

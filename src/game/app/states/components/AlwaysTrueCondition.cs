@@ -1,0 +1,7 @@
+namespace Hexhold.App;
+
+/// <summary>Always holds.</summary>
+public sealed class AlwaysTrueCondition : SceneCondition
+{
+    public override bool Test() => true;
+}

@@ -1,0 +1,36 @@
+namespace Hexhold.App;
+
+/// <summary>The phases of a battle frame, each named after what registers there. The battle decides their order.</summary>
+public enum UpdateRank
+{
+    CreateBuilding = 0,
+    BuildingCreateUnit = 1,
+    SpawnPointCreateUnit = 2,
+    NavMeshAgent = 3,
+    InjectBuffableIntoToken = 4,
+    BuffEmitter = 5,
+    UpdateBuffable = 6,
+    BuildingBehaviour = 7,
+    CharacterRotator = 8,
+    SquadStateMachine = 9,
+    SquadMoveAgent = 10,
+    BehaviourTree = 11,
+    CharacterMoveAgent = 12,
+    DragonStateMachine = 13,
+    DragonMoveAgent = 14,
+    AI = 15,
+    AoeImpactor = 16,
+    UnitHealthColorSpot = 17,
+    AtlasAnimator = 18,
+    AASpawnedObject = 19,
+    YSorter = 20,
+    DeadSoul = 21,
+    HeroCharacterController = 22,
+    HeroLifeTime = 23,
+    UI = 24,
+    Stamina = 25,
+    FogOfWarAgent = 26,
+    FogOfWarAreaEraser = 27,
+    FogOfWarRenderer = 28,
+    FogOfWarProjectile = 29,
+}
