@@ -1,0 +1,12 @@
+namespace Hexhold.Engine;
+
+/// <summary>The calendar clock, which a host may replace to move time.</summary>
+public static class Clock
+{
+    public static TimeProvider Source { get; set; } = TimeProvider.System;
+
+    public static DateTime UtcNow => Source.GetUtcNow().UtcDateTime;
+
+    /// <summary>The local time.</summary>
+    public static DateTime Now => Source.GetUtcNow().LocalDateTime;
+}
