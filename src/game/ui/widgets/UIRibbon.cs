@@ -1,0 +1,4 @@
+namespace Hexhold.UI;
+
+/// <summary>A title ribbon.</summary>
+public sealed class UIRibbon : ColoredView;
