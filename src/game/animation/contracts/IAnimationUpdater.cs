@@ -1,0 +1,7 @@
+namespace Hexhold.Animation;
+
+/// <summary>A source of per-frame time.</summary>
+public interface IAnimationUpdater
+{
+    AnimationUpdateSubscription AnimationUpdate_subscription { get; }
+}

@@ -1,0 +1,7 @@
+namespace Hexhold.Animation;
+
+/// <summary>An effect that manages its renderers as a group.</summary>
+public interface IChildController
+{
+    ChildController childController { get; }
+}
