@@ -1,0 +1,18 @@
+namespace Hexhold.Baker;
+
+/// <summary>A group of sprites that a scene loads together.</summary>
+/// <param name="Padding">Pixels of repeated edge round each sprite.</param>
+internal sealed record Atlas(string Name, int Padding = 2, bool Mipmaps = false, bool Trims = true)
+{
+    public static Atlas Of(string sprite) =>
+        sprite.Split('/')[0] switch
+        {
+            "ui" or "icons" => new Atlas("interface"),
+            "battle" or "figures" => new Atlas("battle"),
+            "world" => new Atlas("world", Padding: 6, Mipmaps: true),
+            "town" => new Atlas("town"),
+            "portraits" => new Atlas("portraits"),
+            "grounds" or "pictures" => new Atlas(sprite.Replace('/', '_'), Padding: 0, Trims: false),
+            _ => throw new InvalidOperationException($"No atlas takes the sprite {sprite}."),
+        };
+}
