@@ -1,0 +1,9 @@
+namespace Hexhold.UI;
+
+/// <summary>Turns its object steadily, on real time.</summary>
+public sealed class Spinner : Component
+{
+    public float DegreesPerSecond = -300f;
+
+    protected override void Update() => Object.LocalAngle = Maths.Repeat(Time.Unscaled * DegreesPerSecond, 360f);
+}
