@@ -1,0 +1,151 @@
+namespace Hexhold.BattleCore;
+
+/// <summary>
+/// Draws the fog as one sprite over the field. A few times a second it paints the areas revealed since the last
+/// time into a small map, fades what is no longer watched, and turns the map into the sprite's pixels.
+/// </summary>
+public sealed class FogOfWarRenderer : Component
+{
+    private const int _textureUpscale = 4;
+    private const int _targetFPS = 10;
+
+    /// <summary>The screen is a little wider than the grid, so the map reaches this many cells beyond it.</summary>
+    private const int MarginCells = 2;
+
+    /// <summary>An area is clear inside this share of its radius and thickens into fog up to the outer share.</summary>
+    private const float ClearShare = 0.8f;
+    private const float OuterShare = 1.25f;
+
+    /// <summary>Ground stays fully lit until this share of its lifetime is left.</summary>
+    private const float FadeShare = 0.2f;
+
+    private const float HiddenOpacity = 0.9f;
+    private const float DimmedOpacity = 0.45f;
+
+    private static readonly Color FogColor = Color.Hex("#171c33");
+
+    private readonly HashSet<(int X, int Y, int Radius)> _hashedCirclesForRender = [];
+    private readonly List<CircleData> _currentActiveCircles = [];
+    private MapTexel[] _fowMap = [];
+    private PixelTexture _fowViewTexture = null!;
+    private int _width;
+    private int _height;
+    private float _agingValue;
+    private float _savedDeltaTime;
+    private bool _mustSkipFrame;
+
+    public SpriteRenderer fowViewSprite { get; private set; } = null!;
+
+    public void Init(bool isEnabledFogOfWar, FogOfWarGrid fowGrid, float visibleAreaLifetime)
+    {
+        Object.SetActive(isEnabledFogOfWar);
+        if (!isEnabledFogOfWar)
+            return;
+
+        _agingValue = 1f / _targetFPS / visibleAreaLifetime;
+        _width = (fowGrid.gridXY.sizeX + 2 * MarginCells) * _textureUpscale;
+        _height = fowGrid.gridXY.sizeY * _textureUpscale;
+        _fowMap = new MapTexel[_width * _height];
+        _fowViewTexture = new PixelTexture(_width, _height);
+        fowViewSprite = Object
+            .AddChild("FogView")
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Sprite.FromTexture(_fowViewTexture, _textureUpscale),
+                    SortingLayer = SortingLayer.Fog,
+                }
+            );
+
+        // The very first frame renders, so the field never shows without its fog.
+        _savedDeltaTime = 1f / _targetFPS;
+        UpdateView();
+    }
+
+    public void AddCircle(Vector2 position, float radius, float aspectRatio)
+    {
+        var texel = position * _textureUpscale + new Vector2(_width, _height) / 2f;
+        var size = new Vector2(radius, radius / aspectRatio) * _textureUpscale;
+        if (_hashedCirclesForRender.Add(((int)texel.X, (int)texel.Y, (int)size.X)))
+            _currentActiveCircles.Add(new CircleData(texel, size));
+    }
+
+    public void PrepareForRender(float deltaTime)
+    {
+        _savedDeltaTime += deltaTime;
+        _mustSkipFrame = _savedDeltaTime < 1f / _targetFPS;
+        if (!_mustSkipFrame)
+            _savedDeltaTime -= 1f / _targetFPS;
+    }
+
+    public void Render()
+    {
+        if (_mustSkipFrame)
+            return;
+
+        foreach (ref var texel in _fowMap.AsSpan())
+            texel.freshness = MathF.Max(0f, texel.freshness - _agingValue);
+        foreach (var circle in _currentActiveCircles)
+            Paint(circle);
+        _currentActiveCircles.Clear();
+        _hashedCirclesForRender.Clear();
+        UpdateView();
+    }
+
+    /// <summary>How much the fog covers the ground at a place, from 0 to 1.</summary>
+    public float GetOpacity(Vector2 position)
+    {
+        var x = Math.Clamp((int)(position.X * _textureUpscale + _width / 2f), 0, _width - 1);
+        var y = Math.Clamp((int)(position.Y * _textureUpscale + _height / 2f), 0, _height - 1);
+        return _fowMap[x + y * _width].Opacity;
+    }
+
+    private void Paint(CircleData circle)
+    {
+        var min = Vector2.Max(Vector2.Zero, circle.centre - circle.size * OuterShare);
+        var max = Vector2.Min(new Vector2(_width - 1, _height - 1), circle.centre + circle.size * OuterShare);
+        for (var y = (int)min.Y; y <= (int)max.Y; y++)
+        for (var x = (int)min.X; x <= (int)max.X; x++)
+        {
+            var distanceSquared = ((new Vector2(x + 0.5f, y + 0.5f) - circle.centre) / circle.size).LengthSquared();
+            var clearness = Maths.InverseLerp(OuterShare * OuterShare, ClearShare * ClearShare, distanceSquared);
+            _fowMap[x + y * _width].Reveal(clearness * clearness * (3f - 2f * clearness));
+        }
+    }
+
+    private void UpdateView()
+    {
+        var pixels = _fowViewTexture.Pixels;
+        for (var i = 0; i < _fowMap.Length; i++)
+        {
+            pixels[i * 4] = (byte)(FogColor.R * byte.MaxValue);
+            pixels[i * 4 + 1] = (byte)(FogColor.G * byte.MaxValue);
+            pixels[i * 4 + 2] = (byte)(FogColor.B * byte.MaxValue);
+            pixels[i * 4 + 3] = (byte)(_fowMap[i].Opacity * byte.MaxValue);
+        }
+        _fowViewTexture.Apply();
+    }
+
+    /// <summary>A revealed ellipse in texels of the map.</summary>
+    private readonly record struct CircleData(Vector2 centre, Vector2 size);
+
+    private struct MapTexel
+    {
+        /// <summary>Falls from 1 to 0 over the lifetime of a visible area.</summary>
+        public float freshness;
+
+        private float _light;
+        private float _explored;
+
+        public readonly float Opacity => float.Lerp(HiddenOpacity, DimmedOpacity, _explored) * (1f - Light);
+
+        private readonly float Light => _light * MathF.Min(1f, freshness / FadeShare);
+
+        public void Reveal(float clearness)
+        {
+            _explored = MathF.Max(_explored, clearness);
+            if (clearness >= Light)
+                (_light, freshness) = (clearness, 1f);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+namespace Hexhold.BattleCore;
+
+/// <summary>Runs a battle scene as it was authored. The runners of real battles build on it.</summary>
+public class DefaultBattleRunner : IBattleRunner
+{
+    private static uint _battleStartSoundId;
+    private static uint _battleMusicId;
+
+    public virtual BattleType battleType => BattleType.Campaign;
+
+    public static void PlayBattleStartSound() =>
+        _battleStartSoundId = SoundManager.PlaySound(SoundManager.Instance?.BattleStartSound, SoundTypes.Music);
+
+    public static void PlayBattleMusic() =>
+        _battleMusicId = SoundManager.PlaySound(SoundManager.Instance?.BattleMusic, SoundTypes.Music, -1f);
+
+    public static void StopBattleStartSound() => Stop(ref _battleStartSoundId);
+
+    public static void StopBattleMusic() => Stop(ref _battleMusicId);
+
+    public virtual void InitBuildings() => new DefaultBuildingInitializer().InitBuildings();
+
+    public virtual void SetSquadWaveSpawnPoints() { }
+
+    public virtual void SetBattleConditions() { }
+
+    public virtual void OnBattleInitialized()
+    {
+        PlayBattleStartSound();
+        PlayBattleMusic();
+    }
+
+    /// <summary>There is nowhere to go from a scene opened on its own, so the notice comes back when closed.</summary>
+    public virtual void FinalizeBattle(bool isVictory)
+    {
+        var text = (isVictory ? "VICTORY" : "DEFEAT") + "\n\nThis is default finalizer";
+        PopupManager.ShowPopup<PopupAcceptable>().Init(text, "No exit", false, _ => FinalizeBattle(isVictory));
+    }
+
+    public virtual void TryExitBattle(Action? beforeExit) => ConfirmExit(beforeExit, () => FinalizeBattle(false));
+
+    public virtual void RestartBattle() =>
+        PopupManager.ShowPopup<PopupAcceptable>().Init("Restart is not supported", "OK", false, _ => RestartBattle());
+
+    public virtual void OnTeardown()
+    {
+        StopBattleStartSound();
+        StopBattleMusic();
+    }
+
+    protected static void ConfirmExit(Action? beforeExit, Action exit) =>
+        PopupManager
+            .ShowPopup<PopupAcceptable>()
+            .Init(
+                "Popup.ConfirmationBattleExit",
+                "Popup.Yes",
+                true,
+                accepted =>
+                {
+                    if (!accepted)
+                        return;
+                    beforeExit?.Invoke();
+                    exit();
+                }
+            );
+
+    private static void Stop(ref uint soundId)
+    {
+        SoundManager.StopSound(soundId);
+        soundId = 0;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Hexhold.BattleCore;
+
+/// <summary>Makes the building sites of a field match the armies of a hex battle.</summary>
+public sealed class HexBuildingInitializer : IBuildingInitializer
+{
+    private BattleManager _battleManager = null!;
+    private BattleConfig _battleConfig = null!;
+
+    /// <summary>The key by which battle data names a place in the scene.</summary>
+    public static Vector2Int CoordsOf(Vector3 position) => new((int)position.X, (int)position.Y);
+
+    public void InitBuildings()
+    {
+        _battleManager = BattleManager.instance;
+        _battleConfig =
+            _battleManager.levelParameters.battleMissionModel?.battleConfig
+            ?? throw new NullReferenceException(nameof(_battleConfig));
+        AssignBuildTypesAndOwners(_battleManager.buildings);
+        SetWarriorsAmount(_battleManager.buildings);
+        new DefaultBuildingInitializer().InitBuildings();
+    }
+
+    private void AssignBuildTypesAndOwners(List<BuildingPresenterImplementation> buildings)
+    {
+        foreach (var (site, player, config) in Match(buildings))
+        {
+            var building = site.buildingType == config.type ? site : RecreateBuilding(site, config.type);
+            building.settings.initPlayer = player;
+            building.settings.initLevel = config.ttx!.level;
+        }
+    }
+
+    private void SetWarriorsAmount(List<BuildingPresenterImplementation> buildings)
+    {
+        foreach (var (building, _, config) in Match(buildings))
+        {
+            building.settings.SetAmount(WarriorType.Swordsman, config.numPikeman);
+            building.settings.SetAmount(WarriorType.Archer, config.numArcher);
+            building.settings.SetAmount(WarriorType.Cavalry, config.numCavalry);
+        }
+    }
+
+    private BuildingPresenterImplementation RecreateBuilding(
+        BuildingPresenterImplementation oldBuilding,
+        BuildType type
+    )
+    {
+        var template =
+            _battleManager.buildingTemplatesRepository.GetTemplate(type)
+            ?? throw new GameDesignException($"Missing template for building={type}");
+        var building = _battleManager.CreateBuilding(template, oldBuilding.Position, oldBuilding.Object.Parent);
+        _battleManager.buildings.Remove(oldBuilding);
+        _battleManager.buildings.Add(building);
+        _battleManager.DestroyBuilding(oldBuilding);
+        return building;
+    }
+
+    /// <summary>Pairs each configured building with the one standing at its place. The first to name a place gets it.</summary>
+    private IEnumerable<(BuildingPresenterImplementation Building, Player Owner, BuildingConfig Config)> Match(
+        List<BuildingPresenterImplementation> buildings
+    )
+    {
+        var unclaimed = buildings.ToList();
+        foreach (var army in _battleConfig.armies)
+        foreach (var config in army.buildings)
+        {
+            if (unclaimed.Find(building => CoordsOf(building.Position) == config.coords) is not { } match)
+            {
+                Log.Error($"Scene build not found at coords={config.coords}");
+                continue;
+            }
+            unclaimed.Remove(match);
+            yield return (match, army.player, config);
+        }
+    }
+}
