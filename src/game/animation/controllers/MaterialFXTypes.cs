@@ -1,0 +1,10 @@
+namespace Hexhold.Animation;
+
+/// <summary>The tints that a figure can wear.</summary>
+public enum MaterialFXTypes : byte
+{
+    Damage,
+    Freeze,
+    Rage,
+    EnumLength,
+}
