@@ -83,7 +83,7 @@ public sealed partial class HexBattleRunner : DefaultBattleRunner, IPocketSquadU
         foreach (var wave in _genData.hexData.squadWaveSpawnPoints.array)
         {
             if (
-                candidates.Find(candidate => HexBuildingInitializer.CoordsOf(candidate.Position) == wave.coords)
+                candidates.Find(candidate => BattleField.CoordsOf(candidate.Position.XY) == wave.coords)
                 is not { } point
             )
             {

@@ -6,9 +6,6 @@ public sealed class HexBuildingInitializer : IBuildingInitializer
     private BattleManager _battleManager = null!;
     private BattleConfig _battleConfig = null!;
 
-    /// <summary>The key by which battle data names a place in the scene.</summary>
-    public static Vector2Int CoordsOf(Vector3 position) => new((int)position.X, (int)position.Y);
-
     public void InitBuildings()
     {
         _battleManager = BattleManager.instance;
@@ -64,7 +61,9 @@ public sealed class HexBuildingInitializer : IBuildingInitializer
         foreach (var army in _battleConfig.armies)
         foreach (var config in army.buildings)
         {
-            if (unclaimed.Find(building => CoordsOf(building.Position) == config.coords) is not { } match)
+            if (
+                unclaimed.Find(building => BattleField.CoordsOf(building.Position.XY) == config.coords) is not { } match
+            )
             {
                 Log.Error($"Scene build not found at coords={config.coords}");
                 continue;
