@@ -60,7 +60,7 @@ public sealed class CraftObject
         int price = GetMoneyForSpeedUp(secondsLeft);
         if (GameManager.User.money < price)
         {
-            PopupShopNew.OpenForLackOf(BaseItem.Money);
+            ShopGate.ReportLack(BaseItem.Money);
             return secondsLeft;
         }
         GameManager.User.money -= price;
@@ -80,7 +80,7 @@ public sealed class CraftObject
         if (MakeItem() is { } result)
         {
             EventDispatcher.SendEvent(EventName.AddItem, result);
-            DropManager.DropItem(result, DropPointType.Forge, FlightDelay, 0);
+            DropManager.Drop(result, DropPointType.Forge, FlightDelay, 0);
         }
         Clear();
         EventDispatcher.SendEvent(EventName.CraftItemTaked);

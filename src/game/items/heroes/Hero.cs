@@ -32,7 +32,9 @@ public sealed class Hero : Component
         heroLevel = heroBase.RequireLevel(data.level);
         equipments = LoadEquipment();
         bag = [];
-        characterAnimator = heroBase.characterAnimator?.Instantiate(Object);
+        characterAnimator = heroBase
+            .characterAnimator?.InstantiateObject(Object)
+            .GetInChildren<CharacterAnimatorWorld>(includeInactive: true);
         characterAnimator?.Setup(this);
     }
 
@@ -139,11 +141,11 @@ public sealed class Hero : Component
     {
         if (characterAnimator is null)
             return;
-        var state = characterAnimator.State;
+        var state = characterAnimator.currentState;
         Object.SetActive(false);
         characterAnimator.Setup(this);
         Object.SetActive(true);
-        characterAnimator.SetState(state);
+        characterAnimator.SetAnimationState(state);
     }
 
     /// <summary>What one gain of experience did.</summary>

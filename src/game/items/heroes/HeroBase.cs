@@ -7,7 +7,9 @@ public sealed class HeroBase
     public string name = "";
     public HeroInfo info = new();
     public HeroType heroType;
-    public Template<CharacterAnimatorWorld>? characterAnimator;
+
+    /// <summary>The figure on the world map; it carries a <see cref="CharacterAnimatorWorld"/>.</summary>
+    public Template? characterAnimator;
     public List<SlotType> slots = [];
 
     /// <summary>Only the move speed is read: the squad's pace on the world map.</summary>

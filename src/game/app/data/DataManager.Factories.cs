@@ -1,0 +1,78 @@
+namespace Hexhold.App;
+
+// The one place where items and units are made.
+public static partial class DataManager
+{
+    private const int MaterialsList = 1;
+
+    /// <summary>The highest item id handed out or loaded so far.</summary>
+    public static int lastItemID;
+
+    public static Item CreateItem(ItemBase definition) => new(definition, ++lastItemID);
+
+    public static Item? CreateItem(int baseID) =>
+        GetItemBaseObject(baseID) is { } definition ? CreateItem(definition) : null;
+
+    public static Item? CreateItem(BaseItem baseType) => CreateItem((int)baseType);
+
+    public static Item? CreateItem(int baseID, int amount)
+    {
+        var item = CreateItem(baseID);
+        item?.amount = amount;
+        return item;
+    }
+
+    /// <summary>A copy with a fresh id and parameters of its own.</summary>
+    public static Item CreateItem(Item itemSource)
+    {
+        var copy = CreateItem(itemSource.baseObj);
+        copy.amount = itemSource.amount;
+        copy.data.listParams = itemSource.data.CloneListParams();
+        if (copy.itemInfo.group == ItemGroup.Abilities)
+            copy.data.SetRareness(RarenessType.Rare);
+        return copy;
+    }
+
+    /// <summary>Wraps saved state, which the item then shares, and keeps its id from being handed out again.</summary>
+    public static Item? CreateItem(ItemData? itemDataSource)
+    {
+        if (itemDataSource is null || itemDataSource.baseID == 0)
+            return null;
+        ReserveItemID(itemDataSource);
+        if (GetItemBaseObject(itemDataSource.baseID) is { } definition)
+            return new Item(definition, itemDataSource);
+        Log.Error($"Can't create Item from item with baseID={itemDataSource.baseID}");
+        return null;
+    }
+
+    public static void ReserveItemID(ItemData saved) => lastItemID = Math.Max(lastItemID, saved.ID);
+
+    public static Unit CreateUnit(WarriorType warriorType, int level) => new(warriorType, level, 0);
+
+    public static Unit CreateUnit(int unitBaseID, int level) => new(unitBaseID, level, 0);
+
+    /// <summary>Copies of the drops, with their random spread of amount and rareness rolled.</summary>
+    public static List<Item> GetDropItems(RandomSettingsObject randomSettingsObject, List<Item> listDrops) =>
+        listDrops.ConvertAll(source =>
+        {
+            var drop = CreateItem(source);
+            if (source.GetParam(ParamType.RandomAmountValue) is { valueFloat: var spread })
+                drop.amount = (int)(source.amount + Rng.Range(-spread, spread));
+            if (drop.rarenessType == RarenessType.Any)
+                drop.data.SetRareness((RarenessType)randomSettingsObject.GetRandomIndex(MaterialsList));
+            Log.Info($"Create item {source.baseID}: {source.amount}+({drop.amount - source.amount})");
+            return drop;
+        });
+
+    /// <summary>The refund for demolishing: half of the goods that the level cost, and none of the money.</summary>
+    public static List<Item> GetItemsAfterDestroyBuild(BuildLevel buildLevel) =>
+        [
+            .. buildLevel
+                .constructionResources.Where(cost => cost.baseID != ItemIds.Money)
+                .Select(cost => CreateItem(cost.baseID, cost.amount / 2))
+                .OfType<Item>(),
+        ];
+
+    public static void RebuildParams(List<Item> listItems) =>
+        listItems.ForEach(item => item.CreateParams(item.rarenessType));
+}

@@ -1,0 +1,44 @@
+namespace Hexhold.App;
+
+/// <summary>All design data of the game.</summary>
+public sealed class DataSettingsObject
+{
+    public UserObject userDefault = new();
+    public MarketsSettings marketsSettings = new();
+    public KitContainer kitContainer = new();
+    public GameSettingsObject gameSettings = new();
+    public DailyTaskSettings dailyTaskSettings = new();
+    public RatingFightSettings ratingFightSettings = new();
+    public AwardEventSettings awardEventSettings = new();
+    public BattleConfig defaultBattleConfig = new();
+    public DamageModifier damageModifier = null!;
+    public ForgeSettings forgeSettings = new();
+    public BattleTilemapAgent battleTilemap = new();
+    public WorldTilemapAgent worldTilemap = new();
+    public List<HexBase> hexs = [];
+    public List<BuildBase> builds = [];
+    public List<HeroBase> heroes = [];
+    public List<UnitBase> units = [];
+    public List<ItemBase> items = [];
+    public List<Recipe> recipes = [];
+    public List<HintObject> hints = [];
+    public List<ItemParamBaseObject> listBaseParams = [];
+    public List<ItemBuffBaseObject> listBaseBuffs = [];
+    public List<ShopItem> shopItems = [];
+    public List<TaskObject> tasks = [];
+
+    /// <summary>Reads everything under content/data.</summary>
+    /// <exception cref="GameDesignException">Names the file and place of the first fault.</exception>
+    public static DataSettingsObject Load() => new DesignLoader(Content.ReadText).Load();
+
+    public ItemBase? GetBaseItem(int baseID) => DataManager.First(items, baseID, static (item, id) => item.ID == id);
+
+    public ItemParamBaseObject? GetParamByType(ParamType paramType) =>
+        DataManager.First(listBaseParams, paramType, static (param, type) => param.paramType == type);
+
+    public BuildLevel? GetBuildByType(BuildType buildingType, int level) =>
+        builds
+            .Where(build => build.type == buildingType)
+            .Select(build => build.GetBuildByLevel(level))
+            .FirstOrDefault(found => found is not null);
+}

@@ -1,0 +1,131 @@
+namespace Hexhold.App;
+
+// Wearing and selling equipment, forging it, and buying anvils and builders.
+public sealed partial class GameManager
+{
+    private static void SaveArsenal() => WorldStatic.GetTownHex(BuildType.Arsenal)?.Save();
+
+    private static void SaveHero(Hero hero) => Storage.SaveSquad(hero.GetInParent<Squad>(includeInactive: true));
+
+    private static void Pay(ForgeAnvil purchase, BaseItem currency)
+    {
+        if (currency == BaseItem.Money)
+            User.money -= purchase.costUpgradeMoney;
+        else if (currency == BaseItem.Crystal)
+            User.crystals -= purchase.costUpgradeCrystals;
+    }
+
+    private void EquipItem(object?[] args)
+    {
+        var (hero, item) = ((Hero)args[0]!, (Item)args[1]!);
+        var arsenal = WorldStatic.GetArsenalContainer();
+        arsenal.TakeSingleItem(item.ID);
+        if (hero.EquipItem(item) is { } displaced)
+            arsenal.PutSingleItem(displaced);
+        AnnounceEquipment(hero);
+    }
+
+    private void UnequipItem(object?[] args)
+    {
+        var (hero, item) = ((Hero)args[0]!, (Item)args[1]!);
+        hero.UnequipItem(item);
+        WorldStatic.GetArsenalContainer().PutSingleItem(item);
+        AnnounceEquipment(hero);
+    }
+
+    private static void AnnounceEquipment(Hero hero)
+    {
+        SaveHero(hero);
+        SaveArsenal();
+        EventDispatcher.SendEvent(EventName.EquipUpdate, hero);
+    }
+
+    private void EquipItemSell(object?[] args)
+    {
+        var item = (Item)args[0]!;
+        var hero = User.CurrentHero?.hero;
+        int price = (int)item.GetParamValue(ParamType.SaleCost);
+        if (WorldStatic.GetArsenalContainer().TakeSingleItem(item.ID) is not null)
+        {
+            SaveArsenal();
+            User.money += price;
+        }
+        else if (hero is not null && hero.equipments.Contains(item))
+        {
+            hero.UnequipItem(item);
+            SaveHero(hero);
+            User.money += price;
+        }
+        EventDispatcher.SendEvent(EventName.EquipUpdate, hero);
+    }
+
+    // The sender has checked that the inputs are in stock.
+    private void CraftCreate(object?[] args)
+    {
+        var anvils = WorldStatic.GetTownForges(active: true);
+        if (
+            anvils.Find(hex => hex.buildMap is { status: BuildStatus.Idle, store.Count: 0 })
+            is not { buildMap: { } forge } anvil
+        )
+        {
+            OfferAnotherAnvil(anvils.Count);
+            return;
+        }
+
+        // The inputs move first, because the change of status saves the town.
+        foreach (var input in forge.SetRecipe((ItemBase)args[1]!).inputItems)
+            if (GlobalStoreController.TakeItem(input.baseID, input.amount) is { } taken)
+                anvil.PutItem(taken.baseID, taken.amount);
+        forge.status = BuildStatus.Produce;
+        Storage.SaveTown();
+        EventDispatcher.SendEvent(EventName.CraftBegin, anvil);
+        Tutor.SendCustomMessage("Tutorial.CraftBegin");
+    }
+
+    private static void OfferAnotherAnvil(int anvilsInUse)
+    {
+        if (anvilsInUse == ForgeSettings.MaxAnvils)
+            PopupManager.ShowPopup<PopupMessage>(false).Init(Texts.Get("Popup.190"), "", null);
+        else if (WorldStatic.GetTownForges(active: false).Find(hex => hex.buildMap is { level: < 1 }) is { } place)
+            EventDispatcher.SendEvent(EventName.ForgeAnvilAdd, place);
+    }
+
+    private void CraftComplete(object?[] args) => User.AddCraftedItem((Item)args[0]!);
+
+    private void CraftItemTake(object?[] args)
+    {
+        var item = (Item)args[0]!;
+        if (
+            WorldStatic.GetTownBuilds(BuildType.Forge).Find(forge => forge.store.FirstOrDefault() == item)
+            is not { } anvil
+        )
+            return;
+        anvil.storeContainer.Clear();
+        EventDispatcher.SendEvent(EventName.RewardItem, item);
+    }
+
+    private void ForgeAnvilAdd(object?[] args)
+    {
+        int number = WorldStatic.GetTownForges(active: true).Count + 1;
+        if (DataManager.DataSettings.forgeSettings.anvils.Find(anvil => anvil.ID == number) is not { } purchase)
+            return;
+        purchase.hex = (Hex)args[0]!;
+        PopupManager.ShowPopup<PopupBuyForgeAnvil>(false).Init(purchase);
+    }
+
+    private void ForgeAnvilBuy(object?[] args)
+    {
+        var purchase = (ForgeAnvil)args[0]!;
+        Pay(purchase, (BaseItem)args[1]!);
+        EventDispatcher.SendEvent(EventName.SetBuildOnHex, purchase.hex, BuildType.Forge, 1);
+        EventDispatcher.SendEvent(EventName.MoneyChanged);
+        EventDispatcher.SendEvent(EventName.ForgeAnvilBought);
+    }
+
+    private void BuildersBuy(object?[] args)
+    {
+        User.builders++;
+        Pay((ForgeAnvil)args[0]!, (BaseItem)args[1]!);
+        EventDispatcher.SendEvent(EventName.MoneyChanged);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Hexhold.WorldMap;
+
+// The bag: money, crystals, builders, build parts and ability charges.
+public sealed partial class User
+{
+    private readonly ContainerItems _bag = new([]) { storeMax = int.MaxValue };
+    private readonly Item _moneyItem;
+    private readonly Item _crystalsItem;
+
+    public int money
+    {
+        get => _moneyItem.amount;
+        set => SetAmount(_moneyItem, value, EventName.MoneyChanged);
+    }
+
+    public int crystals
+    {
+        get => _crystalsItem.amount;
+        set => SetAmount(_crystalsItem, value, EventName.MoneyChanged);
+    }
+
+    public int builders
+    {
+        get => _bag.GetAmount(ItemIds.Builders);
+        set => SetAmount(RequireBagItem(ItemIds.Builders), value, EventName.BuildersChanged);
+    }
+
+    public bool buildersReady => WorldStatic.GetBuildingPoints() < builders;
+
+    public Item GetItemMoney() => _moneyItem;
+
+    public Item? GetBagItem(int itemBaseID) => _bag.GetItem(itemBaseID);
+
+    public void PutBagItem(Item? item)
+    {
+        if (item is not null && _bag.PutItem(item) is { } entry)
+            Storage.SaveUserBagItem(entry.data);
+    }
+
+    /// <summary>Takes up to an amount. An emptied entry goes, except for those of money and crystals.</summary>
+    public Item? TakeBagItem(int itemBaseID, int amount)
+    {
+        if (_bag.TakeItem(itemBaseID, amount, removeEmptyItem: !ItemIds.IsCurrency(itemBaseID)) is not { } taken)
+            return null;
+        if (GetBagItem(itemBaseID) is { } rest)
+            Storage.SaveUserBagItem(rest.data);
+        else
+            Storage.DeleteUserBagItemByID(taken.ID);
+        return taken;
+    }
+
+    /// <summary>Takes the whole amount or nothing.</summary>
+    public Item? TakeMoney(int amount)
+    {
+        if (money < amount)
+            return null;
+        var taken = TakeBagItem(ItemIds.Money, amount);
+        EventDispatcher.SendEvent(EventName.MoneyChanged);
+        return taken;
+    }
+
+    /// <summary>Takes as much of an amount as there is, and returns the shortfall.</summary>
+    public int RemoveMoney(int amount)
+    {
+        int paid = Math.Min(amount, money);
+        money -= paid;
+        return amount - paid;
+    }
+
+    public int GetAbilityAmount(AbilityType abilityType) =>
+        GetAbilityAmount(AbilityStock.Of(abilityType)?.BoughtItem ?? 0);
+
+    public int GetAbilityAmount(int itemBaseID) => _bag.GetAmount(itemBaseID);
+
+    /// <summary>The charges for a battle: those in the bag, and the free ones in the ability's town building.</summary>
+    public int GetSumAbilities(AbilityType abilityType) =>
+        AbilityStock.Of(abilityType) is { } stock
+            ? GetAbilityAmount(stock.BoughtItem) + (stock.OpenHome?.storeContainer.GetAmount(stock.FreeItem) ?? 0)
+            : 0;
+
+    private static void SetAmount(Item entry, int amount, EventName announcement)
+    {
+        entry.amount = amount;
+        EventDispatcher.SendEvent(announcement);
+        Storage.SaveUserBagItem(entry.data);
+    }
+
+    private Item RequireBagItem(int itemBaseID) =>
+        GetBagItem(itemBaseID) ?? throw new GameDesignException($"The default bag lacks item {itemBaseID}");
+
+    // Records are saved under their item's id, so loaded items must keep the ids they were stored with.
+    private void LoadBag()
+    {
+        foreach (var record in Storage.LoadAllUserBagItems().OfType<ItemData>().ToList())
+        {
+            if (DataManager.CreateItem(record) is not { } item)
+                continue;
+            if (GetBagItem(item.baseID) is null)
+                _bag.Append(item);
+            else
+                _bag.PutItem(item);
+        }
+
+        // A new player gets the whole default bag; a damaged save gets back the entries that the game needs.
+        bool isNew = _bag.storeAmount == 0;
+        foreach (var start in Defaults.GetDefaultBag())
+            if (
+                isNew
+                || (
+                    start.baseID is ItemIds.Builders or ItemIds.Money or ItemIds.Crystal
+                    && GetBagItem(start.baseID) is null
+                )
+            )
+                _bag.PutItem(start.baseID, start.GetAmount());
+        Storage.SaveAllUserBagItems(_bag.store);
+    }
+}

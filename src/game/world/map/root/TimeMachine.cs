@@ -1,0 +1,146 @@
+using System.Globalization;
+
+namespace Hexhold.WorldMap;
+
+/// <summary>
+/// Replays the time that passed while the game was closed or paused. Each frame takes one step, to the next timer
+/// that runs out, so that every building does what it would have done.
+/// </summary>
+public sealed class TimeMachine : Component
+{
+    private const string ServerTimeKey = "server_time";
+    private const string WorldTimeKey = "world_time_game";
+    private const double ShortestStep = 0.01;
+
+    /// <summary>A replay is running, and keeps the loading screen up.</summary>
+    public static bool IsActive;
+    public static bool IsPause;
+
+    private static double _timeGameDeltaBegin;
+
+    // The seconds still to replay.
+    private static double _timeGameDelta;
+
+    /// <summary>Stores the server time up to which the world has lived, and returns the present.</summary>
+    public static DateTime SaveRealServerTime()
+    {
+        var now = ServerTime.now;
+        Log.Info($"=== [ServerTime] RealServerTime {now}\n");
+
+        // A save in the middle of a replay must leave the rest of it for the next start.
+        var lived = IsActive ? now.AddSeconds(-Math.Max(0, _timeGameDelta)) : now;
+        Prefs.SetString(ServerTimeKey, DateTime.SpecifyKind(lived, DateTimeKind.Utc).ToString("O"));
+        return now;
+    }
+
+    public static void SaveCurrentTime()
+    {
+        SaveRealServerTime();
+        SaveWorldTime();
+        Prefs.Save();
+    }
+
+    public static void UpdateAllMaps()
+    {
+        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+            WorldStatic.GetHexMap(layer)?.UpdateAllHex(World.timeGame);
+    }
+
+    public void Begin()
+    {
+        SceneLoader.ShowSplachScreen();
+        World.timeGame = LoadWorldTime();
+        if (
+            !DateTime.TryParse(
+                Prefs.GetString(ServerTimeKey, ""),
+                CultureInfo.InvariantCulture,
+                DateTimeStyles.RoundtripKind,
+                out var savedAt
+            )
+        )
+        {
+            SaveRealServerTime();
+            EventDispatcher.SendEvent(EventName.TimeMachineEnd);
+            return;
+        }
+        Log.Info($"=== [ServerTime] SavedServerTime {savedAt}\n");
+        _timeGameDelta = _timeGameDeltaBegin = (ServerTime.now - savedAt).TotalSeconds;
+        Log.Info($"=== [ServerTime] DeltaTime {_timeGameDelta}\n");
+        IsActive = true;
+        SaveRealServerTime();
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        IsPause = paused;
+
+        // A world that is only passing through to a restarted battle has not caught up, and must not claim to have.
+        if (IsActive || WorldStatic.instance is { isInitialized: true })
+            SaveCurrentTime();
+    }
+
+    protected override void OnApplicationFocus(bool focused)
+    {
+        if (IsPause)
+            Begin();
+    }
+
+    protected override void OnDestroy() => IsActive = false;
+
+    protected override void LateUpdate()
+    {
+        if (!IsActive)
+            return;
+        if (_timeGameDelta <= 0)
+        {
+            End();
+            return;
+        }
+        SceneLoader.SetProgressSplachScreen((float)(1 - _timeGameDelta / _timeGameDeltaBegin));
+
+        // Ticks without time start the timers of buildings that were saved just before they would have.
+        if (_timeGameDelta == _timeGameDeltaBegin)
+        {
+            UpdateAllMaps();
+            UpdateAllMaps();
+        }
+        double step = Math.Min(Math.Max(NextExpiry(), ShortestStep), _timeGameDelta);
+        _timeGameDelta -= step;
+        World.timeGame += step;
+        UpdateAllMaps();
+
+        // A second tick without time starts the cycles of buildings that the first one finished.
+        UpdateAllMaps();
+        Application.Hurry();
+    }
+
+    private static void End()
+    {
+        IsActive = false;
+        SaveWorldTime();
+        EventDispatcher.SendEvent(EventName.TimeMachineEnd);
+        SceneLoader.HideSplachScreen();
+    }
+
+    // Seconds until the first timer runs out.
+    private static double NextExpiry()
+    {
+        double soonest = double.MaxValue;
+        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+            foreach (var hex in WorldStatic.GetHexes(layer))
+                if (hex.SecondsToNextEvent is { } seconds)
+                    soonest = Math.Min(soonest, seconds + hex.data.time - World.timeGame);
+        return soonest;
+    }
+
+    // Kept as text, since the preferences have no 64-bit numbers.
+    private static void SaveWorldTime() =>
+        Prefs.SetString(WorldTimeKey, World.timeGame.ToString("R", CultureInfo.InvariantCulture));
+
+    // When the stored time is lost, the hexes still know how far the world had come.
+    private static double LoadWorldTime() =>
+        double.TryParse(Prefs.GetString(WorldTimeKey, ""), CultureInfo.InvariantCulture, out double stored)
+        && double.IsFinite(stored)
+            ? stored
+            : WorldStatic.GetHexes(MapLayers.World).Select(hex => hex.data.time).DefaultIfEmpty().Max();
+}

@@ -1,0 +1,134 @@
+namespace Hexhold.WorldMap;
+
+// Leaving for a battle over a hex, and settling it on return.
+public sealed partial class World
+{
+    private HexBattleRunner.BattleResult? _hexBattleResult;
+
+    /// <summary>The battle that attacking a hex would give, or null when the hex has none.</summary>
+    public BattleGeneratorData? GenerateBattleData(Hex hex, Squad squad, out EnemyHero? enemyHero)
+    {
+        enemyHero = enemyHeroManager.GetGuardianForHex(hex.position);
+        return DataManager.battleTilemap.GenerateBattleData(
+            new BattleGeneratorInput
+            {
+                hexPosition = hex.position,
+                numPlayerHexes = DataManager.GetPlayerHexCount(Player.Player1),
+                playerHero = HeroPreset.CreateFromSquad(squad, DataManager.GetNumAbilitiesForHuman()),
+                enemyHero = enemyHero?.HeroPreset,
+            }
+        );
+    }
+
+    /// <summary>Goes straight back into a battle that is to be restarted; otherwise charges for it and catches up.</summary>
+    public void ProcessLastBattleResult()
+    {
+        _hexBattleResult = HexBattleRunner.GetBattleResult();
+        if (_hexBattleResult is { isRestart: true } restart)
+        {
+            if (_hexMaps[MapLayers.World].GetHex(restart.hexPos) is { } hex)
+            {
+                SceneBattleLoad([hex, User.CurrentHero]);
+                return;
+            }
+            _hexBattleResult = null;
+        }
+        DataManager.DecreaseHumanAbilitiesSpentInBattle();
+        DataManager.DecreaseHumanWarriorsSpentInBattle();
+        Time.Scale = 1;
+        _timeMachine.Begin();
+    }
+
+    public void RevealEnemyHex(int column, int row)
+    {
+        var cell = new Vector2Int(column, row);
+        OpenEnemyHex(
+            _hexMaps[MapLayers.World],
+            cell,
+            $"Failed to create new enemy hex at {cell}. See exception below."
+        );
+    }
+
+    private void SceneBattleLoad(object?[] args)
+    {
+        PopupManager.CloseAll();
+        StartRoutine(RunBattleRoutine((Hex)args[0]!, (Squad)args[1]!));
+    }
+
+    private IEnumerator RunBattleRoutine(Hex hex, Squad squad)
+    {
+        SceneLoader.ShowSplachScreen();
+        yield return null;
+        if (GenerateBattleData(hex, squad, out var enemyHero) is { } battle)
+        {
+            HexBattleRunner.Run(
+                battle,
+                squad,
+                enemyHero,
+                squad.hero.GetHeroParamValue(ParamType.VictoryReward, 1),
+                false
+            );
+            yield break;
+        }
+        SceneLoader.HideSplachScreen();
+        Log.Error("Bad hex data :(");
+    }
+
+    private void SettleBattle()
+    {
+        if (_hexBattleResult is not { isRestart: false } result)
+            return;
+
+        // Forgotten at once, or the catch-up after every pause would pay for the battle again.
+        _hexBattleResult = null;
+        if (_hexMaps[MapLayers.World].GetHex(result.hexPos) is not { } hex)
+            return;
+        EventDispatcher.SendEvent(
+            EventName.HexSetPlayerAfterBattle,
+            MapLayers.World,
+            hex,
+            result.isVictory ? Owners.Human : Owners.Enemy
+        );
+        hex.UpdateStore();
+        EventDispatcher.SendEvent(EventName.CameraTargetPoint, hex.Position);
+    }
+
+    private void HexSetPlayerAfterBattle(object?[] args)
+    {
+        var layer = _hexMaps[(int)args[0]!];
+        var hex = (Hex)args[1]!;
+        hex.data.playerID = (int)args[2]!;
+        hex.Save();
+        if (hex.IsBelongToHuman())
+        {
+            layer.FogRebuild(hex);
+            foreach (var cell in Lib.GetPositionsByRadius(hex.position, 1))
+                OpenEnemyHex(layer, cell, $"Failed to open new enemy hex at {cell}. See exception below.")?.Save();
+            EventDispatcher.SendEvent(EventName.HexSeized, hex);
+            layer.RebuildNavMesh();
+        }
+        HexBattleRunner.GetBattleSavedRewards();
+    }
+
+    // Returns the new hex; null when the cell has one already or cannot have one.
+    private Hex? OpenEnemyHex(MapHex layer, Vector2Int cell, string failure)
+    {
+        if (layer.GetHex(cell) is not null)
+            return null;
+        try
+        {
+            var hex = layer.CreateHex(cell, Owners.Enemy);
+            layer.FogRebuild(hex);
+            hex.Draw();
+            if (layer.mapIndex == MapLayers.World)
+                enemyHeroManager.CreateEnemyHeroFromBattleTilemap(cell, Owners.Enemy);
+            return hex;
+        }
+        catch (Exception exception)
+        {
+            Log.Error(failure);
+            Log.Exception(exception);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,110 @@
+namespace Hexhold.WorldMap;
+
+// Building, demolishing and trading, and the buffs that villages give.
+public sealed partial class World
+{
+    private const float SellShare = 0.5f;
+
+    /// <summary>Works out the village buffs anew and, once the world runs, saves the map.</summary>
+    public void BuildStatusChanged()
+    {
+        var built = GetHexes(MapLayers.World).FindAll(hex => hex.IsBelongToHuman() && hex.buildMap is not null);
+        foreach (var hex in built)
+            hex.buildMap!.buffs = [];
+        foreach (var village in built)
+            if (village.buildMap is { buildData: { type: BuildType.Village } data } && ServingLevel(data) is { } level)
+                foreach (var neighbour in _hexMaps[MapLayers.World].GetHexsByRadius(village.position, 1))
+                    neighbour.buildMap?.buffs?.AddRange(level.listParams);
+        foreach (var hex in built)
+            hex.buildMap!.UpdateBuffs();
+        if (isInitialized)
+            SaveAllHexes();
+    }
+
+    private static BuildLevel? ServingLevel(BuildData village)
+    {
+        if (village.level == 1)
+            return village.IsUnfinished || village.status == BuildStatus.Destroy ? null : village.buildLevel;
+        return village.IsUnfinished ? village.buildBase.GetBuildByLevel(village.level - 1) : village.buildLevel;
+    }
+
+    private void SetBuildOnHex(object?[] args) => ((Hex)args[0]!).SetProject((BuildType)args[1]!, (int)args[2]!);
+
+    // What recruiting houses make follows the level of the town's training buildings.
+    private void TownBuildUpgrade()
+    {
+        foreach (var house in GetHexMapBuilds(BuildType.RecruitingHouse))
+            house.SetItemProduce();
+    }
+
+    private void BuildDestroy(object?[] args)
+    {
+        var hex = (Hex)args[0]!;
+        if (hex.buildMap is not { status: not BuildStatus.Destroy } building)
+            return;
+        Evacuate(hex.storeContainer);
+        if (building.status == BuildStatus.Project)
+            CancelProject(hex, building);
+        else
+            Demolish(building);
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        EventDispatcher.SendEvent(EventName.HexStoreChanged, hex);
+        hex.Save();
+    }
+
+    private void CancelProject(Hex hex, BuildMap building)
+    {
+        var data = building.buildData;
+        if (data.level > 1 && data.buildBase.GetBuildByLevel(data.level - 1) is { } previous)
+        {
+            data.buildLevel = previous;
+            building.status = data.buildBase.WorkingStatus;
+            hex.SetData(hex.data);
+            hex.Draw();
+        }
+        else
+        {
+            building.status = BuildStatus.Destroy;
+        }
+        BuildStatusChanged();
+        if (building.status == BuildStatus.Produce)
+            building.SetItemProduce();
+    }
+
+    private static void Demolish(BuildMap building)
+    {
+        Evacuate(building.storeContainer);
+        foreach (var refund in DataManager.GetItemsAfterDestroyBuild(building.buildData.buildLevel))
+            GlobalStoreController.PutItem(refund.baseID, refund.amount);
+        building.status = BuildStatus.Destroy;
+    }
+
+    private static void Evacuate(ContainerItems store)
+    {
+        GlobalStoreController.PutItems(store);
+        store.Clear();
+    }
+
+    private void BuyItems(object?[] args)
+    {
+        var goods = (List<Item>)args[0]!;
+        int price = goods.Sum(item => item.amount * (int)BuyCost(item));
+        if (GameManager.User.money < price || GetRootHex() is not { } home)
+            return;
+        GameManager.User.money -= price;
+        home.PutItems(goods);
+        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+    }
+
+    private void SellItems(object?[] args)
+    {
+        int proceeds = 0;
+        foreach (var item in (List<Item>)args[0]!)
+            if (GetRootHex()?.TakeItem(item.baseID, item.amount) is { } sold)
+                proceeds += (int)(BuyCost(item) * sold.amount * SellShare);
+        GameManager.User.money += proceeds;
+        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+    }
+
+    private static float BuyCost(Item item) => item.baseObj.GetParamValue(ParamType.BuyCost, RarenessType.None);
+}
