@@ -1,0 +1,37 @@
+namespace Hexhold.BattleInterface;
+
+/// <summary>One building on offer.</summary>
+public sealed class UIMenuConstructionItem : RadialMenuItem
+{
+    private BuildingFactory _buildingFactory = null!;
+    private BuildType _buildingType;
+
+    protected override BuildingPresenterProxy? Building =>
+        field ??= _buildingFactory.GetInParent<BuildingPresenterProxy>(true);
+
+    public void SetData(BuildingFactory factory, BuildType type, float angle)
+    {
+        (_buildingFactory, _buildingType) = (factory, type);
+        var army = _player.armyConfig;
+        if (
+            type != BuildType.None
+            && army.constructibleBuildTypes.Contains(type)
+            && army.GetBuildingTTX(type) is { level: > 0 } stats
+        )
+            Show(angle, stats.constructionMenuIcon, "BuildType." + type, stats.constructionCost);
+        else
+            ShowLocked(angle);
+    }
+
+    public void StartBuilding()
+    {
+        if (IsReady && !_buildingFactory.isAlreadyBuilding)
+        {
+            _player.food.Value -= (int)_amountRes;
+            _buildingFactory.ConstructBuilding(_buildingType, Player.None, false);
+        }
+        CloseMenu();
+    }
+
+    protected override void Choose() => StartBuilding();
+}

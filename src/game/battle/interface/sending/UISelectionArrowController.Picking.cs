@@ -1,0 +1,67 @@
+namespace Hexhold.BattleInterface;
+
+// Which unit a pointer means.
+public sealed partial class UISelectionArrowController
+{
+    public float toClickAreaRadiusWorld = 10f;
+    public float fromClickAreaRadiusWorld = 5f;
+
+    /// <summary>Between two units closer than this, priority decides instead of distance.</summary>
+    public float fromPriorityDistance = 1f;
+
+    private List<ClickableUnit> clickablesList = [];
+
+    private ClickableUnit? ChooseSender(Vector2 pointer)
+    {
+        ClickableUnit? best = null;
+        var bestDistance = fromClickAreaRadiusWorld;
+        foreach (var unit in clickablesList)
+        {
+            if (IsHidden(unit) || !(MayTargetFrom(unit) || TutorGameAgent.IsAllowedBuildingMenu()))
+                continue;
+            var distance = Vector2.Distance(pointer, unit.Position.XY);
+            if (distance <= fromClickAreaRadiusWorld && (best == null || Outranks(unit, best, distance < bestDistance)))
+                (best, bestDistance) = (unit, distance);
+        }
+        return best;
+    }
+
+    private bool Outranks(ClickableUnit unit, ClickableUnit best, bool isNearer) =>
+        Vector2.Distance(unit.Position.XY, best.Position.XY) <= fromPriorityDistance
+            ? unit.selectionPriority > best.selectionPriority
+            : isNearer && unit.selectionPriority >= best.selectionPriority;
+
+    private ClickableUnit? ChooseTarget(ClickableUnit from, Vector2 pointer)
+    {
+        ClickableUnit? best = null;
+        var bestDistance = toClickAreaRadiusWorld;
+        foreach (var unit in clickablesList)
+        {
+            if (
+                unit == from
+                || IsHidden(unit)
+                || !TutorGameAgent.IsAllowedTargetingToBuilding(unit.unit as BuildingPresenterProxy)
+            )
+                continue;
+            if (!unit.canAlliesFollow && unit.unit.controller == _playerController)
+                continue;
+            var distance = Vector2.Distance(pointer, unit.Position.XY);
+            if (distance < bestDistance)
+                (best, bestDistance) = (unit, distance);
+        }
+        return best;
+    }
+
+    private static bool MayTargetFrom(ClickableUnit unit) =>
+        TutorGameAgent.IsAllowedTargetingFromBuilding(unit.unit as BuildingPresenterProxy);
+
+    private static bool IsHidden(ClickableUnit unit) =>
+        BattleManager.instance is { isEnabledFogOfWar: true }
+        && unit.unit.token.visibilityForHuman == FogOfWarGrid.Visibility.Hidden;
+
+    private static float RadiusOf(ClickableUnit unit) => unit.sizeCollider.Bounds.Extents.X;
+
+    /// <summary>The point of the unit's rim that faces the other point.</summary>
+    private static Vector2 EdgeToward(ClickableUnit unit, Vector2 point) =>
+        unit.Position.XY + (point - unit.Position.XY).Normalized * RadiusOf(unit);
+}
