@@ -1,0 +1,18 @@
+namespace Hexhold.Engine;
+
+/// <summary>A run of quads that the host draws with one call.</summary>
+public struct DrawBatch
+{
+    /// <summary>Null while the batch holds only text.</summary>
+    public Texture? Texture;
+
+    /// <summary>Whether any quad uses <see cref="Vertex.Effect"/>, which needs the slower shader.</summary>
+    public bool HasEffects;
+
+    /// <summary>The part of the screen that may be drawn on.</summary>
+    public Rect Clip;
+
+    public Matrix4x4 ViewProjection;
+    public int FirstQuad;
+    public int QuadCount;
+}

@@ -1,0 +1,124 @@
+using System.Runtime.InteropServices;
+
+namespace Hexhold.Engine;
+
+/// <summary>Turns cameras, renderers and canvases into a draw list.</summary>
+public static class Graphics
+{
+    private const int CaptureShrink = 4;
+
+    private static readonly List<Camera> _cameras = [];
+    private static readonly List<Entry> _entries = [];
+
+    /// <summary>Set by a host that draws; it empties the queue before each frame. Without one, nothing is captured.</summary>
+    public static Queue<ScreenCapture>? Captures { get; set; }
+
+    /// <summary>Fills the list with the present frame: the cameras by depth, then the canvases without one.</summary>
+    public static void Draw(DrawList list)
+    {
+        DrawCameras(list, Camera.All);
+        DrawView(list, null);
+    }
+
+    /// <summary>A quarter-size picture of what these cameras see now, enabled or not. Release it when done.</summary>
+    public static RenderTexture Capture(IEnumerable<Camera> cameras, int blurPasses)
+    {
+        var target = new RenderTexture(Screen.Width / CaptureShrink, Screen.Height / CaptureShrink);
+        if (Captures is not null)
+        {
+            var list = new DrawList();
+            Canvas.ArrangeAll();
+            DrawCameras(list, [.. cameras.Where(camera => camera.IsAlive())]);
+            Captures.Enqueue(new ScreenCapture(list, target, blurPasses));
+        }
+        return target;
+    }
+
+    private static void DrawCameras(DrawList list, IReadOnlyList<Camera> cameras)
+    {
+        _cameras.Clear();
+        for (var i = 0; i < cameras.Count; i++)
+            _cameras.Add(cameras[i]);
+        _cameras.Sort(static (a, b) => (a.Depth, a.Id).CompareTo((b.Depth, b.Id)));
+
+        var covering = _cameras.FindLastIndex(static camera => camera.Background is not null);
+        list.Clear(covering < 0 ? Color.Black : _cameras[covering].Background!.Value);
+        for (var i = Math.Max(covering, 0); i < _cameras.Count; i++)
+            DrawView(list, _cameras[i]);
+    }
+
+    private static void DrawView(DrawList list, Camera? camera)
+    {
+        camera?.BeginView(list);
+        Gather(camera);
+        foreach (var entry in _entries)
+        {
+            try
+            {
+                if (entry.Item is Canvas canvas)
+                    DrawCanvas(list, canvas, camera);
+                else
+                    ((Renderer)entry.Item).Draw(list, camera!);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
+        }
+        _entries.Clear();
+    }
+
+    private static void DrawCanvas(DrawList list, Canvas canvas, Camera? camera)
+    {
+        if (canvas.IsInScreenSpace)
+            list.BeginView(Screen.Projection, 1);
+        canvas.Draw(list);
+        camera?.BeginView(list);
+    }
+
+    private static void Gather(Camera? camera)
+    {
+        if (camera is { CullingMask: not 0 })
+        {
+            foreach (var renderer in Renderer.Running)
+            {
+                if (camera.Draws(renderer.Object))
+                    _entries.Add(
+                        new Entry(
+                            renderer,
+                            renderer.SortingLayer,
+                            renderer.SortingOrder,
+                            camera.Orthographic ? 0 : camera.DistanceTo(renderer.Position)
+                        )
+                    );
+            }
+        }
+        foreach (var canvas in Canvas.Running)
+        {
+            if (canvas.IsWorldSpace ? camera?.Draws(canvas.Object) == true : canvas.Camera == camera)
+                _entries.Add(
+                    new Entry(
+                        canvas,
+                        canvas.SortingLayer,
+                        canvas.SortingOrder,
+                        canvas.IsWorldSpace && !camera!.Orthographic ? camera.DistanceTo(canvas.Position) : 0
+                    )
+                );
+        }
+        CollectionsMarshal.AsSpan(_entries).Sort();
+    }
+
+    private readonly struct Entry(Component item, SortingLayer layer, int order, float distance) : IComparable<Entry>
+    {
+        private readonly long _rank = ((long)layer << 32) + order;
+        private readonly float _distance = distance;
+        private readonly int _id = item.Id;
+
+        public Component Item { get; } = item;
+
+        public int CompareTo(Entry other) =>
+            _rank != other._rank ? _rank.CompareTo(other._rank)
+            : _distance != other._distance ? other._distance.CompareTo(_distance)
+            : _id.CompareTo(other._id);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Hexhold.Engine;
+
+/// <summary>A way of shading plus named values. "_Intensity", "_TintColor" and "_Progress" affect drawing.</summary>
+public sealed class Material(Shading shading = Shading.Normal)
+{
+    private readonly Dictionary<string, float> _floats = [];
+    private readonly Dictionary<string, Color> _colors = [];
+    private readonly Dictionary<string, Texture?> _textures = [];
+
+    /// <summary>The shared look of something disabled.</summary>
+    public static Material Grey { get; } = new(Shading.Grey);
+
+    /// <summary>The shared look of a glow.</summary>
+    public static Material Additive { get; } = new(Shading.Additive);
+
+    public Shading Shading { get; } = shading;
+
+    /// <summary>Brightness; 1 is normal.</summary>
+    internal float Intensity { get; private set; } = 1;
+
+    /// <summary>The share of a clockwise turn that is shown.</summary>
+    internal float Progress { get; private set; } = 1;
+
+    internal Color Tint { get; private set; } = Color.White;
+
+    public float GetFloat(string name) =>
+        name switch
+        {
+            "_Intensity" => Intensity,
+            "_Progress" => Progress,
+            _ => _floats.GetValueOrDefault(name),
+        };
+
+    public void SetFloat(string name, float value)
+    {
+        if (name == "_Intensity")
+            Intensity = value;
+        else if (name == "_Progress")
+            Progress = value;
+        else
+            _floats[name] = value;
+    }
+
+    public Color GetColor(string name) => name == "_TintColor" ? Tint : _colors.GetValueOrDefault(name, Color.White);
+
+    public void SetColor(string name, Color value)
+    {
+        if (name == "_TintColor")
+            Tint = value;
+        else
+            _colors[name] = value;
+    }
+
+    public Texture? GetTexture(string name) => _textures.GetValueOrDefault(name);
+
+    public void SetTexture(string name, Texture? value) => _textures[name] = value;
+
+    /// <summary>A copy whose values can change without touching this one's.</summary>
+    public Material Clone()
+    {
+        var copy = new Material(Shading)
+        {
+            Intensity = Intensity,
+            Progress = Progress,
+            Tint = Tint,
+        };
+        foreach (var (name, value) in _floats)
+            copy._floats[name] = value;
+        foreach (var (name, value) in _colors)
+            copy._colors[name] = value;
+        foreach (var (name, value) in _textures)
+            copy._textures[name] = value;
+        return copy;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Hexhold.Engine;
+
+/// <summary>This frame's mouse and keys. The left button is also touch 0, up to and including the frame of release.</summary>
+public static class Input
+{
+    // One change of the button is shown per frame, so that even the quickest click has a press and a release.
+    private static readonly Queue<(bool IsDown, Vector2 Position)> _buttonChanges = [];
+    private static Vector2 _nextPosition;
+    private static float _nextWheel;
+    private static Key _nextKeys;
+    private static Key _keys;
+    private static string _nextText = "";
+
+    /// <summary>A screen point.</summary>
+    public static Vector2 MousePosition { get; private set; }
+
+    /// <summary>How far the mouse moved since the last frame; zero in the frame of a press.</summary>
+    public static Vector2 MouseDelta { get; private set; }
+
+    public static bool MouseDown { get; private set; }
+
+    public static bool MouseHeld { get; private set; }
+
+    public static bool MouseUp { get; private set; }
+
+    /// <summary>Notches turned in this frame; away from the player is positive.</summary>
+    public static float Wheel { get; private set; }
+
+    public static string TypedText { get; private set; } = "";
+
+    /// <summary>Kept for the game's sake: a mouse is only ever one finger.</summary>
+    public static bool MultiTouchEnabled { get; set; }
+
+    public static int TouchCount => MouseHeld || MouseUp ? 1 : 0;
+
+    public static Touch GetTouch(int index)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(index, TouchCount);
+        var phase =
+            MouseDown ? TouchPhase.Began
+            : MouseUp ? TouchPhase.Ended
+            : MouseDelta == Vector2.Zero ? TouchPhase.Stationary
+            : TouchPhase.Moved;
+        return new Touch(0, MousePosition, MouseDelta, phase);
+    }
+
+    public static bool KeyDown(Key key) => (_keys & key) != 0;
+
+    /// <summary>For the host: the mouse is at this screen point.</summary>
+    public static void ReportMove(Vector2 position) => _nextPosition = position;
+
+    /// <summary>For the host: the left button changed, where the mouse was last reported.</summary>
+    public static void ReportButton(bool isDown) => _buttonChanges.Enqueue((isDown, _nextPosition));
+
+    /// <summary>For the host.</summary>
+    public static void ReportWheel(float notches) => _nextWheel += notches;
+
+    /// <summary>For the host.</summary>
+    public static void ReportKey(Key key) => _nextKeys |= key;
+
+    /// <summary>For the host.</summary>
+    public static void ReportText(string text) => _nextText += text;
+
+    internal static void BeginFrame()
+    {
+        var (isDown, position) = _buttonChanges.TryDequeue(out var change) ? change : (MouseHeld, _nextPosition);
+        (MouseDown, MouseUp, MouseHeld) = (isDown && !MouseHeld, !isDown && MouseHeld, isDown);
+        (MouseDelta, MousePosition) = (MouseDown ? Vector2.Zero : position - MousePosition, position);
+        (Wheel, _keys, TypedText) = (_nextWheel, _nextKeys, _nextText);
+        (_nextWheel, _nextKeys, _nextText) = (0, Key.None, "");
+    }
+
+    internal static void Reset()
+    {
+        _buttonChanges.Clear();
+        (_nextPosition, _nextWheel, _nextKeys, _nextText, MouseHeld) = (Vector2.Zero, 0, Key.None, "", false);
+        BeginFrame();
+    }
+}

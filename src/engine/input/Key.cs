@@ -1,0 +1,11 @@
+namespace Hexhold.Engine;
+
+/// <summary>The keys that the game reads.</summary>
+[Flags]
+public enum Key
+{
+    None = 0,
+    Escape = 1,
+    Enter = 2,
+    Backspace = 4,
+}

@@ -1,0 +1,187 @@
+namespace Hexhold.Engine;
+
+/// <summary>Turns the mouse into events on the interface. Hovering only highlights: game code sees a finger.</summary>
+public static class Pointer
+{
+    private static readonly List<Canvas> _canvases = [];
+    private static readonly List<SceneObject> _hits = [];
+    private static readonly List<SceneObject> _entered = [];
+    private static PointerEvent _event = new();
+
+    /// <summary>While false, the interface gets no new presses.</summary>
+    public static bool Enabled { get; set; } = true;
+
+    /// <summary>The pixels that a press must move to become a drag.</summary>
+    public static float DragThreshold { get; set; } = 10;
+
+    /// <summary>The control under the mouse.</summary>
+    public static Selectable? HoveredControl { get; private set; }
+
+    /// <summary>Whether the interface was under the mouse when this frame's events were sent.</summary>
+    public static bool IsOverUi() => _event.Hit is not null;
+
+    /// <summary>Replaces the list's content with the elements under a screen point, the frontmost first.</summary>
+    public static void RaycastAll(Vector2 screenPoint, List<SceneObject> hits)
+    {
+        hits.Clear();
+        _canvases.Clear();
+        foreach (var canvas in Canvas.Running)
+        {
+            if (canvas.ReceivesInput && canvas.EventCamera is not { IsActiveAndEnabled: false })
+                _canvases.Add(canvas);
+        }
+        _canvases.Sort(static (a, b) => RankOf(b).CompareTo(RankOf(a)));
+        foreach (var canvas in _canvases)
+            canvas.Raycast(screenPoint, hits);
+    }
+
+    /// <summary>The frontmost element under a screen point.</summary>
+    public static SceneObject? Raycast(Vector2 screenPoint)
+    {
+        RaycastAll(screenPoint, _hits);
+        return _hits.Count > 0 ? _hits[0] : null;
+    }
+
+    /// <summary>The nearest object, from this one upwards, that would get events of a kind.</summary>
+    public static SceneObject? HandlerOf<T>(SceneObject? node)
+        where T : class
+    {
+        for (; node is not null; node = node.Parent)
+        {
+            foreach (var component in node.ComponentList)
+            {
+                var declines = typeof(T) == typeof(IDragHandler) && component is PointerRelay { TakesDrags: false };
+                if (component is T && component.IsActiveAndEnabled && !declines)
+                    return node;
+            }
+        }
+        return null;
+    }
+
+    internal static void Step()
+    {
+        var e = _event;
+        (e.Position, e.Delta, e.Scroll) = (Input.MousePosition, Input.MouseDelta, Input.Wheel);
+        e.Hit = Raycast(e.Position);
+        var target = Enabled ? e.Hit : null;
+        Hover(HandlerOf<Selectable>(target)?.Get<Selectable>());
+
+        if (Input.TouchCount > 0)
+            Enter(target);
+        if (Input.MouseDown)
+            Press(e, target);
+        else if (Input.TouchCount > 0 && e.Delta != Vector2.Zero)
+            Drag(e);
+        if (Input.MouseUp)
+            Release(e, target);
+        if (e.Scroll != 0)
+            Send<IScrollHandler>(HandlerOf<IScrollHandler>(target), static (handler, e) => handler.OnScroll(e));
+    }
+
+    internal static void Reset()
+    {
+        _entered.Clear();
+        (_event, HoveredControl, Enabled, DragThreshold) = (new PointerEvent(), null, true, 10);
+    }
+
+    private static (float, int, int, int) RankOf(Canvas canvas) =>
+        (canvas.EventCamera?.Depth ?? float.MaxValue, (int)canvas.SortingLayer, canvas.SortingOrder, canvas.Id);
+
+    private static void Hover(Selectable? control)
+    {
+        var former = HoveredControl;
+        if (control == former)
+            return;
+        HoveredControl = control;
+        former.OrNull()?.RefreshState();
+        control?.RefreshState();
+    }
+
+    private static void Enter(SceneObject? target)
+    {
+        for (var i = _entered.Count - 1; i >= 0; i--)
+        {
+            var node = _entered[i];
+            if (IsWithin(target, node))
+                continue;
+            _entered.RemoveAt(i);
+            Send<IPointerExitHandler>(node, static (handler, e) => handler.OnPointerExit(e));
+        }
+        for (var node = target; node is not null && !_entered.Contains(node); node = node.Parent)
+        {
+            _entered.Add(node);
+            Send<IPointerEnterHandler>(node, static (handler, e) => handler.OnPointerEnter(e));
+        }
+    }
+
+    private static bool IsWithin(SceneObject? node, SceneObject ancestor) =>
+        node is not null && (node == ancestor || IsWithin(node.Parent, ancestor));
+
+    private static void Press(PointerEvent e, SceneObject? target)
+    {
+        (e.PressPosition, e.EligibleForClick, e.IsDragging, e.UseDragThreshold) = (e.Position, true, false, true);
+        e.Pressed = HandlerOf<IPointerDownHandler>(target) ?? HandlerOf<IPointerClickHandler>(target);
+        e.Dragged = HandlerOf<IDragHandler>(target);
+        Send<IPointerDownHandler>(e.Pressed, static (handler, e) => handler.OnPointerDown(e));
+        Send<IPotentialDragHandler>(e.Dragged, static (handler, e) => handler.OnPotentialDrag(e));
+    }
+
+    private static void Drag(PointerEvent e)
+    {
+        if (
+            e.Dragged is null
+            || (!e.IsDragging && e.UseDragThreshold && Vector2.Distance(e.Position, e.PressPosition) < DragThreshold)
+        )
+            return;
+        if (!e.IsDragging)
+        {
+            Send<IBeginDragHandler>(e.Dragged, static (handler, e) => handler.OnBeginDrag(e));
+            e.IsDragging = true;
+        }
+        // Dragging a list ends the press on the button inside it.
+        if (e.Pressed is not null && e.Pressed != e.Dragged)
+        {
+            Send<IPointerUpHandler>(e.Pressed, static (handler, e) => handler.OnPointerUp(e));
+            (e.Pressed, e.EligibleForClick) = (null, false);
+        }
+        Send<IDragHandler>(e.Dragged, static (handler, e) => handler.OnDrag(e));
+    }
+
+    private static void Release(PointerEvent e, SceneObject? target)
+    {
+        var clicked = HandlerOf<IPointerClickHandler>(target);
+        var isClick = clicked is not null && clicked == HandlerOf<IPointerClickHandler>(e.Pressed);
+        Send<IPointerUpHandler>(e.Pressed, static (handler, e) => handler.OnPointerUp(e));
+        if (isClick && e.EligibleForClick)
+            Send<IPointerClickHandler>(clicked, static (handler, e) => handler.OnPointerClick(e));
+        else if (e.IsDragging)
+            Send<IDropHandler>(HandlerOf<IDropHandler>(target), static (handler, e) => handler.OnDrop(e));
+        if (e.IsDragging)
+            Send<IEndDragHandler>(e.Dragged, static (handler, e) => handler.OnEndDrag(e));
+        (e.Pressed, e.Dragged, e.IsDragging, e.EligibleForClick) = (null, null, false, false);
+        Enter(null);
+    }
+
+    private static void Send<T>(SceneObject? node, Action<T, PointerEvent> send)
+        where T : class
+    {
+        // The handlers are chosen first: one of them may close the element, and a click sound must still play.
+        if (node is not { IsActive: true } || node.Get<T>() is null)
+            return;
+        foreach (
+            var component in node.ComponentList.FindAll(static component =>
+                component is T && component.IsActiveAndEnabled
+            )
+        )
+        {
+            try
+            {
+                send((T)(object)component, _event);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
+        }
+    }
+}
