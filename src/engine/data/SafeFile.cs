@@ -15,8 +15,8 @@ public static class SafeFile
         File.Move(temporary, path, overwrite: true);
     }
 
-    /// <summary>Renames a damaged file out of the way, and logs why.</summary>
-    public static void SetAside(string path, string reason)
+    /// <summary>Renames a damaged file out of the way, or copies one that stays in use, and logs why.</summary>
+    public static void SetAside(string path, string reason, bool keepOriginal = false)
     {
         if (!File.Exists(path))
             return;
@@ -25,7 +25,10 @@ public static class SafeFile
             aside = $"{path}.damaged{copy}";
         try
         {
-            File.Move(path, aside);
+            if (keepOriginal)
+                File.Copy(path, aside);
+            else
+                File.Move(path, aside);
             Log.Error($"Damaged file set aside as {Path.GetFileName(aside)}: {reason}");
         }
         catch (Exception e) when (IsDiskFailure(e))

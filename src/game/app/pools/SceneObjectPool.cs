@@ -33,7 +33,9 @@ public class SceneObjectPool : Component
         where T : Component
     {
         if (!_instances.TryPeek(out var copy))
-            _instances.Push(copy = _template.InstantiateInactiveObject(instanceParent));
+            _instances.Push(
+                copy = new Template<SceneObject>(_template.BuildObject).InstantiateInactive(instanceParent)
+            );
         var component = ValidateComponent<T>(copy);
         _instances.Pop();
         copy.SetParent(instanceParent);

@@ -1,0 +1,38 @@
+using System.Text;
+
+namespace Hexhold.Storage;
+
+/// <summary>Texts and byte arrays by key, a file to each. The safe variants are enciphered.</summary>
+public static class FilePrefs
+{
+    /// <summary>The data directory, ending in a slash.</summary>
+    public static string Path => Application.DataDirectory + "/";
+
+    public static void SetString(string key, string text) => SetBytes(key, Encoding.UTF8.GetBytes(text));
+
+    public static string GetString(string key) => Encoding.UTF8.GetString(GetBytes(key) ?? []);
+
+    public static void SetStringSafe(string key, string text) => SetString(key, BlowFish.Encrypt(text));
+
+    public static string GetStringSafe(string key) =>
+        GetString(key) is { Length: > 0 } stored ? BlowFish.Decrypt(stored) : "";
+
+    /// <summary>Replaces the file in one step, so that an interrupted write leaves the old content.</summary>
+    public static void SetBytes(string key, byte[] bytes) => SafeFile.Write(Path + key, bytes);
+
+    public static byte[]? GetBytes(string key) => Exists(key) ? File.ReadAllBytes(Path + key) : null;
+
+    public static void SetBytesSafe(string key, byte[] bytes) => SetBytes(key, BlowFish.Encrypt(bytes));
+
+    public static byte[]? GetBytesSafe(string key) => GetBytes(key) is { } stored ? BlowFish.Decrypt(stored) : null;
+
+    public static bool Exists(string key) => File.Exists(Path + key);
+
+    /// <summary>Renames a damaged file out of the way, and logs why.</summary>
+    public static void SetAside(string key, string reason) => SafeFile.SetAside(Path + key, reason);
+
+    /// <summary>Whether an exception means that a stored file cannot be read, deciphered or parsed.</summary>
+    public static bool IsUnreadable(Exception exception) =>
+        exception is InvalidDataException or FormatException or System.Text.Json.JsonException
+        || SafeFile.IsDiskFailure(exception);
+}

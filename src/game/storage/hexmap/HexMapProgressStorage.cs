@@ -1,0 +1,208 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+
+namespace Hexhold.Storage;
+
+/// <summary>
+/// The local save of the hex maps, the squads and the player: one JSON record to a chunk, written as things change.
+/// This file keeps the store itself; what is saved in it is in the other half of the class.
+/// </summary>
+public sealed partial class HexMapProgressStorage : IProgressStorage
+{
+    public const string CHUNK_FILE_NAME = BASE_FILE_NAME + "_ch1";
+    public const string PAGE_FILE_NAME = BASE_FILE_NAME + "_pg1";
+
+    private const string NAME = nameof(HexMapProgressStorage);
+    private const string BASE_FILE_NAME = "9a2be73cab0fed1bf9c479d1cb04e5ca";
+    private const int PAGE_SIZE = 128;
+
+    private readonly string _chunkPath = FilePrefs.Path + CHUNK_FILE_NAME;
+    private readonly string _pagePath = FilePrefs.Path + PAGE_FILE_NAME;
+    private ChunkDataStorageV1? _storage;
+    private bool _isCopyKept;
+    private bool _isDiskFailing;
+
+    /// <summary>How the two files are opened.</summary>
+    internal Func<string, Stream> OpenFile { get; init; } = ChunkDataStorageV1.OpenFile;
+
+    /// <exception cref="InvalidDataException">The files are no valid store.</exception>
+    public void OpenStorage()
+    {
+        if (_storage != null)
+            return;
+        if (HasContent(_chunkPath) != HasContent(_pagePath))
+            throw new InvalidDataException($"{NAME}: one of the two files is empty or missing");
+        try
+        {
+            _storage = new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE, OpenFile);
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            Log.Error($"{NAME}: the save cannot be written, so changes last only for this run: {e.Message}");
+            _storage = new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE, CopyToMemory);
+        }
+        if (_storage.IsDamaged)
+        {
+            KeepCopy("some records are cut off");
+            Change(_storage.DropBrokenChunks);
+        }
+    }
+
+    public void FlushStorage() => Change(() => { });
+
+    public void CloseStorage()
+    {
+        _storage?.Dispose();
+        _storage = null;
+    }
+
+    public void WipeStorage()
+    {
+        CloseStorage();
+        try
+        {
+            File.Delete(_chunkPath);
+            File.Delete(_pagePath);
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            Log.Error($"{NAME}: Failed to wipe storage: {_chunkPath}  or  {_pagePath}. See exception below.\n{e}");
+        }
+    }
+
+    /// <summary>Closes the store and renames its files out of the way.</summary>
+    public void SetAside(string reason)
+    {
+        CloseStorage();
+        SafeFile.SetAside(_chunkPath, reason);
+        SafeFile.SetAside(_pagePath, reason);
+    }
+
+    /// <summary>Opens an empty store that is never written to disk.</summary>
+    public void OpenInMemory() =>
+        _storage ??= new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE, _ => new MemoryStream());
+
+    public static byte[] SerializeData(object data) => FieldJson.Write(data).ToByteArrayUnsafe(StringType.Tight);
+
+    private static bool HasContent(string path) => new FileInfo(path) is { Exists: true, Length: > 0 };
+
+    private static Stream CopyToMemory(string path)
+    {
+        var copy = new MemoryStream();
+        if (File.Exists(path))
+            copy.Write(File.ReadAllBytes(path));
+        return copy;
+    }
+
+    private bool IsOpen(string operation)
+    {
+        if (_storage is null)
+            Log.Error($"{NAME} is closed. Failed operation: {operation}");
+        return _storage != null;
+    }
+
+    private void SerializeAndSaveData(
+        object data,
+        ChunkGroupID groupID,
+        int chunkID,
+        [CallerMemberName] string operation = ""
+    )
+    {
+        if (IsOpen(operation))
+            Change(() => _storage!.Write((int)groupID, chunkID, SerializeData(data)));
+    }
+
+    private void Delete(ChunkGroupID groupID, int chunkID, [CallerMemberName] string operation = "")
+    {
+        if (IsOpen(operation))
+            Change(() => _storage!.Delete((int)groupID, chunkID));
+    }
+
+    private void DeleteAllBut(ChunkGroupID groupID, IEnumerable<int> keptIDs)
+    {
+        foreach (int chunkID in _storage!.GetChunkIDs((int)groupID).Except(keptIDs))
+            Delete(groupID, chunkID);
+    }
+
+    /// <summary>Makes a change and flushes it. A full disk is logged once, not for every hex of a save.</summary>
+    private void Change(Action change)
+    {
+        try
+        {
+            change();
+            _storage?.Flush();
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            if (!_isDiskFailing)
+                Log.Error($"{NAME}: failed to save: {e.Message}");
+            _isDiskFailing = true;
+        }
+    }
+
+    private T? LoadProgressData<T>(ChunkGroupID groupID, int chunkID)
+        where T : class
+    {
+        if (_storage is null && !IsOpen($"{nameof(LoadProgressData)}<{typeof(T)}>"))
+            return null;
+        var (bytes, count) = _storage!.ReadToInternalBuffer((int)groupID, chunkID);
+        string? json = bytes.ToStringUnsafe(StringType.Tight, count);
+        if (json.IsNullOrWhiteSpace())
+            return null;
+        try
+        {
+            return FieldJson.Read<T>(json);
+        }
+        catch (JsonException e)
+        {
+            Log.Error(
+                $"{NAME}.{nameof(LoadProgressData)}<{typeof(T)}>: failed to deserialize progress data: group/ID={groupID}/{chunkID} json={json}\n{e.Message}"
+            );
+            KeepCopy("a record is unreadable");
+            return null;
+        }
+    }
+
+    /// <summary>Loads a record and builds the game's object from it; design data may have changed since it was saved.</summary>
+    private T? Build<TRecord, T>(
+        ChunkGroupID groupID,
+        int chunkID,
+        Func<TRecord, T> build,
+        [CallerMemberName] string operation = ""
+    )
+        where TRecord : class
+        where T : class
+    {
+        if (LoadProgressData<TRecord>(groupID, chunkID) is not { } record)
+            return null;
+        try
+        {
+            return build(record);
+        }
+        catch (Exception e)
+        {
+            Log.Error(
+                $"{NAME}.{operation}: failed to create {typeof(T).Name} from group/chunk={groupID}/{chunkID}\n{e}"
+            );
+            KeepCopy("a record makes no sense");
+            return null;
+        }
+    }
+
+    private ChunkDataLoader<T> LoadAll<T>(
+        ChunkGroupID groupID,
+        Func<ChunkGroupID, int, T?> load,
+        [CallerMemberName] string operation = ""
+    )
+        where T : class => new(groupID, IsOpen(operation) ? _storage!.GetChunkIDs((int)groupID) : [], load);
+
+    /// <summary>The game goes on with what is intact and overwrites the rest, so the files are first copied as they are.</summary>
+    private void KeepCopy(string reason)
+    {
+        if (_isCopyKept)
+            return;
+        _isCopyKept = true;
+        SafeFile.SetAside(_chunkPath, reason, keepOriginal: true);
+        SafeFile.SetAside(_pagePath, reason, keepOriginal: true);
+    }
+}

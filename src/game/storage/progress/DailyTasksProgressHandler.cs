@@ -1,0 +1,30 @@
+namespace Hexhold.Storage;
+
+/// <summary>The daily tasks and their chest.</summary>
+public sealed class DailyTasksProgressHandler : JsonProgressHandler<DailyTasksProgress>
+{
+    private const int MaxSlots = 3;
+
+    public DailyTasksProgress progress
+    {
+        get => Content;
+        set => Content = value;
+    }
+
+    public void SetNewProgress(DailyTasksProgress progress)
+    {
+        string before = Serialize();
+        Content = progress;
+        if (Serialize() != before)
+            SetDirty();
+    }
+
+    public void AddSlot()
+    {
+        int slots = Math.Clamp(Content.numSlots + 1, 1, MaxSlots);
+        if (slots == Content.numSlots)
+            return;
+        Content.numSlots = slots;
+        SetDirty();
+    }
+}

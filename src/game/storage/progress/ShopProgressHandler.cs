@@ -1,0 +1,15 @@
+namespace Hexhold.Storage;
+
+/// <summary>When each offer of the shop was shown and bought.</summary>
+public sealed class ShopProgressHandler : JsonProgressHandler<ShopProgress>
+{
+    /// <summary>The entry of an offer, made when first asked for.</summary>
+    public ShopItemProgress GetItemProgress(int shopItemID)
+    {
+        var entry = Content.items.Find(item => item.id == shopItemID);
+        if (entry is null)
+            Content.items.Add(entry = new ShopItemProgress { id = shopItemID });
+        entry._setDirty = SetDirty;
+        return entry;
+    }
+}
