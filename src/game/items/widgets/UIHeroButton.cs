@@ -1,0 +1,27 @@
+namespace Hexhold.Items;
+
+/// <summary>One hero in the hero button's drop-down.</summary>
+public sealed partial class UIHeroButton : Component
+{
+    private Image _avatar = null!;
+    private SceneObject _lockedShield = null!;
+    private Squad? _squad;
+
+    private bool IsOwned => _squad is { data.isActive: true };
+
+    public void Init(Squad? squad)
+    {
+        _squad = squad;
+        _lockedShield.SetActive(!IsOwned);
+        _avatar.Object.SetActive(IsOwned);
+        _avatar.Sprite = squad?.hero?.heroBase.info.avatar;
+    }
+
+    public void SelectHero()
+    {
+        if (!IsOwned)
+            return;
+        EventDispatcher.SendEvent(EventName.CameraTarget, _squad!.Object);
+        EventDispatcher.SendEvent(EventName.SquadSelect, _squad);
+    }
+}

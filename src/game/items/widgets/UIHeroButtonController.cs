@@ -1,0 +1,73 @@
+namespace Hexhold.Items;
+
+/// <summary>The current hero's portrait, which drops down the other heroes, the army and the equipment.</summary>
+public sealed partial class UIHeroButtonController : Component
+{
+    private const string OPEN_TRIGGER = "OpenDropdowns";
+    private const string CLOSE_TRIGGER = "CloseDropdowns";
+
+    private readonly List<UIHeroButton> _heroButtons = [];
+    private Image _avatar = null!;
+    private Animator _controller = null!;
+    private bool _isOpen;
+    private Squad? _currentHero;
+
+    public void Init()
+    {
+        UpdateHeroes();
+        ShowCurrent(User.CurrentHero);
+    }
+
+    public void UpdateHeroes()
+    {
+        for (var i = 0; i < _heroButtons.Count; i++)
+            _heroButtons[i].Init(GameManager.User.heroSquads.ElementAtOrDefault(i));
+    }
+
+    public void SquadSelected(object[] args)
+    {
+        ShowCurrent((Squad)args[0]);
+        ClickOnMap();
+    }
+
+    public void OnClickHeroButton()
+    {
+        _isOpen = !_isOpen;
+        _controller.SetTrigger(_isOpen ? OPEN_TRIGGER : CLOSE_TRIGGER);
+        Init();
+        if (_isOpen)
+            EventDispatcher.SendEvent(EventName.PopupOpen);
+    }
+
+    public void ClickOnMap()
+    {
+        if (_isOpen)
+            OnClickHeroButton();
+    }
+
+    public void OnClickArmy()
+    {
+        OnClickHeroButton();
+        PopupManager.ShowPopup<PopupHeroArmy>().Init(_currentHero!);
+    }
+
+    public void OnClickInventory()
+    {
+        OnClickHeroButton();
+        PopupManager.ShowPopup<PopupHeroInventory>().Init();
+    }
+
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.WorldInited, Init);
+        EventDispatcher.Subscribe(EventName.SquadSelected, SquadSelected);
+        EventDispatcher.Subscribe(EventName.HexSelected, ClickOnMap);
+        EventDispatcher.Subscribe(EventName.HexUnselected, ClickOnMap);
+    }
+
+    private void ShowCurrent(Squad? squad)
+    {
+        _currentHero = squad;
+        _avatar.Sprite = squad?.hero?.heroBase.info.avatar;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Hexhold.Items;
+
+/// <summary>The parameter rows of an item, a hero, a recipe or a building.</summary>
+public sealed partial class UIListParams : Component
+{
+    public void Init(List<ItemParam> listParams) =>
+        Fill(
+            listParams.Where(param => param.paramType != ParamType.Rareness),
+            (row, param) =>
+            {
+                row.Init(param);
+                HintAgent.SetText(row, param.baseParam!.name);
+            }
+        );
+
+    public void Init(Item item) => Init(item.data.listParams);
+
+    public void Init(Hero hero) => Init(hero.GetHeroParams().Values.ToList());
+
+    /// <summary>Shows the range of a recipe's result, from its weakest roll to its strongest.</summary>
+    public void Init(ItemBase itemBase) => InitMinMax(itemBase.GetListMinParams(), itemBase.GetListMaxParams());
+
+    public void InitMinMax(List<ItemParam> listMin, List<ItemParam> listMax) =>
+        Fill(listMax, (row, max) => row.InitMinMax(listMin.OfType(max.paramType), max));
+
+    /// <summary>Compares the building with its next level, or else with the buffs that act on it.</summary>
+    public void Init(BuildMap buildMap, bool showNext)
+    {
+        var current = buildMap.buildData.buildLevel.listParams;
+        if (showNext)
+            InitUpgrade(
+                current,
+                buildMap.buildData.buildBase.GetBuildByLevel(buildMap.level + 1)?.listParams ?? [],
+                false
+            );
+        else if (buildMap.buffs is { Count: > 0 } buffs)
+            InitUpgrade(current, buffs, true);
+        else
+            Init(current);
+    }
+
+    /// <summary>Compares the level being built with the one before it.</summary>
+    public void InitUpgrade(BuildMap buildMap)
+    {
+        var current = buildMap.buildData.buildLevel;
+        var previous = DataManager.GetBuildingLevel(buildMap.buildData.type, buildMap.level - 1) ?? current;
+        InitUpgrade(previous.listParams, current.listParams, false);
+    }
+
+    public void InitUpgrade(List<ItemParam> listParams, List<ItemParam> listParamsNext, bool isBuffs)
+    {
+        var merged = new List<ItemParam>();
+        foreach (var param in listParamsNext)
+        {
+            if (merged.OfType(param.paramType) is { } same && same.isPercent == param.isPercent)
+                same.value += param.value;
+            else
+                merged.Add(new ItemParam(param));
+        }
+        Fill(listParams, (row, param) => row.InitUpgrade(param, merged.OfType(param.paramType), isBuffs));
+    }
+
+    private void Fill(IEnumerable<ItemParam> parameters, Action<UIParamView, ItemParam> fill) =>
+        UIParamView.Template.Refill(Object, parameters.Where(param => param.baseParam is { hidden: false }), fill);
+}

@@ -1,0 +1,39 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>Asks before a building is pulled down or a project called off, and shows what comes back.</summary>
+public sealed partial class PopupBuildDestroyConfirmation : PopupBase
+{
+    private RectObject _rootRes = null!;
+    private Label _labelMessage = null!;
+    private Label _labelWarning = null!;
+    private SceneObject _labelNothing = null!;
+    private Hex _hex = null!;
+
+    public void Init(Hex hex)
+    {
+        _hex = hex;
+        var isProject = hex.buildStatus == BuildStatus.Project;
+        var lines = Texts.Get(isProject ? "Popup.200" : "Popup.24").Split('\n');
+        _labelMessage.Text = lines[0];
+        _labelWarning.Text = lines[1];
+
+        var returned = isProject
+            ? hex.storeContainer.store
+            : DataManager.GetItemsAfterDestroyBuild(hex.buildMap!.buildData.buildLevel);
+        UIPopupResource.Template.Refill(_rootRes, returned, (view, item) => view.Init(item));
+        _labelNothing.SetActive(returned.Count == 0);
+    }
+
+    public void DestroyClick()
+    {
+        PopupManager.ClosePopups<PopupHex>();
+        PopupManager.ClosePopups<HUDHex>();
+
+        // The Town's project may have become a construction while the question stood.
+        if (_hex.CanBeDestroyed)
+            EventDispatcher.SendEvent(EventName.BuildDestroy, _hex);
+        Close();
+    }
+
+    public void CancelButtonClick() => Close();
+}

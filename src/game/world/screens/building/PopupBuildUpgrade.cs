@@ -1,0 +1,62 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>A building's next level with its cost and time, and the order to build it.</summary>
+public sealed partial class PopupBuildUpgrade : PopupBase
+{
+    private UIRibbon _labelBuildName = null!;
+    private Image _iconBuild = null!;
+    private UIPanelTitleProtect _labelLevels = null!;
+    private UIListResources _panelResources = null!;
+    private UIListParams _panelParams = null!;
+    private UIButton _buttonUpgrade = null!;
+    private Label _labelTimeUpgrade = null!;
+    private Label _labelAdvice = null!;
+    private Hex _hex = null!;
+    private bool _isReady;
+
+    public void Init(Hex hex, bool inTown)
+    {
+        _hex = hex;
+        var building = hex.buildMap!;
+        var next = hex.NextLevel!;
+        _labelBuildName.text = building.buildData.buildBase.name;
+        _labelLevels.Init(Figures.Level(building.level), Figures.Of(next.level));
+        _iconBuild.Sprite = next.image;
+
+        // On the map an upgrade is a project that waits for its goods; the town pays at once.
+        if (inTown)
+        {
+            _isReady = _panelResources.Init(next.constructionResources, PlayerMeans(), null, null);
+        }
+        else
+        {
+            _isReady = true;
+            _panelResources.Init(next.constructionResources, false);
+        }
+
+        _panelParams.Init(building, true);
+        _labelTimeUpgrade.Text = Helper.ConvertDateTo_DDHHMMSS(next.constructionTime);
+        _buttonUpgrade.color = _isReady ? UIColor.Green : UIColor.Gray;
+        _labelAdvice.Key =
+            !_isReady ? "Map.Upgrade.Lacking"
+            : inTown || hex.KeepsGoods ? "Map.Upgrade.PaidAtOnce"
+            : "Map.Upgrade.WaitsForGoods";
+    }
+
+    public void Upgrade()
+    {
+        if (!_isReady)
+            return;
+        Close();
+        PopupManager.ClosePopups<PopupHex>();
+        PopupManager.ClosePopups<PopupHexConversion>();
+        PopupManager.ClosePopups<PopupTownBuild>();
+        EventDispatcher.SendEvent(EventName.SetBuildOnHex, _hex, _hex.buildType, _hex.buildMap!.level + 1);
+    }
+
+    private static List<Item> PlayerMeans()
+    {
+        Item?[] bag = [GameManager.User.GetBagItem(ItemIds.Money), GameManager.User.GetBagItem(ItemIds.BuildParts)];
+        return [.. bag.OfType<Item>(), .. WorldStatic.GetGlobalStore()];
+    }
+}

@@ -1,0 +1,72 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The buildings that can be placed, in the order in which conquest unlocks them.</summary>
+public sealed partial class PopupBuildingList : PopupBase
+{
+    /// <summary>Definitions up to this id are the town's buildings and the Town itself.</summary>
+    private const int LastUnlistedID = 100;
+
+    /// <summary>A building more hexes away than this stays a mystery.</summary>
+    private const int PreviewHexes = 10;
+
+    private RectObject _rootToggles = null!;
+    private RectObject _rootBuilds = null!;
+    private SceneObject _buttonShowAll = null!;
+    private SceneObject _labelNothing = null!;
+    private BuildingGroup _buildingGroup;
+    private Hex? _hex;
+    private List<BuildBase> _list = [];
+
+    public static int SortBuildsByUnlock(BuildBase first, BuildBase second) =>
+        Threshold(first).CompareTo(Threshold(second));
+
+    public void Init(Hex? hex, int setTab)
+    {
+        _hex = hex;
+        BuildingGroup[] groups = [BuildingGroup.Management, BuildingGroup.Economics];
+        var tabs = UITab.Template.Refill(_rootToggles, groups, (tab, group) => tab.SetData(group));
+        tabs[setTab == (int)BuildingGroup.Management ? 0 : 1].SetOn();
+    }
+
+    public void ShowListBuilds(object[] args)
+    {
+        _buildingGroup = (BuildingGroup)args[0];
+        _list =
+            _hex?.hexBase.builds.FindAll(build => build.group == _buildingGroup)
+            ?? DataManager.GetBuildBase(_buildingGroup);
+        _list.RemoveAll(build => build.ID <= LastUnlistedID);
+        _buttonShowAll.SetActive(_hex != null);
+        _labelNothing.SetActive(_list.Count == 0);
+        UpdateListBuilds();
+        RewindList();
+    }
+
+    public void UpdateListBuilds()
+    {
+        var liberated = WorldStatic.LiberatedHexsCount;
+        Lib.RemoveObjects(_rootBuilds);
+        foreach (var build in _list.Order(Comparer<BuildBase>.Create(SortBuildsByUnlock)))
+        {
+            if (GameManager.User.BuildUnlockable(build.ID))
+                UIBuildItem.Unlocked.Instantiate(_rootBuilds).SetData(build, 0, 0);
+            else if (Threshold(build) <= liberated + PreviewHexes)
+                UIBuildItem.Locked.Instantiate(_rootBuilds).SetData(build, liberated, (int)Threshold(build));
+            else
+                UIBuildItem.Unknown.Instantiate(_rootBuilds);
+        }
+    }
+
+    public void ShowAllBuilds()
+    {
+        _hex = null;
+        EventDispatcher.SendEvent(EventName.ShowListBuilds, _buildingGroup);
+    }
+
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.ShowListBuilds, ShowListBuilds);
+        EventDispatcher.Subscribe(EventName.UpdateListBuilds, UpdateListBuilds);
+    }
+
+    private static float Threshold(BuildBase build) => build.GetParamValue(ParamType.Unlock);
+}

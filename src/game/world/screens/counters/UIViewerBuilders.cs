@@ -1,0 +1,25 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The player's free builders, and the way to hire another.</summary>
+public sealed class UIViewerBuilders : Component
+{
+    internal Label _valueText = null!;
+    internal SceneObject _buttonBuy = null!;
+
+    public void BuildersUpdate()
+    {
+        var owned = GameManager.User.builders;
+        _valueText.Text = $"{Math.Max(0, owned - WorldStatic.GetBuildingPoints())}/{owned}";
+        _buttonBuy.SetActive(owned < DataManager.gameSettings.forgeSettings.builders.Count);
+    }
+
+    public void ShowShop() => PopupManager.ShowPopup<PopupBuyBuilders>().Init(false);
+
+    protected override void OnStart()
+    {
+        EventDispatcher.Subscribe(EventName.WorldInited, BuildersUpdate);
+        EventDispatcher.Subscribe(EventName.BuildersChanged, BuildersUpdate);
+        EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildersUpdate);
+        BuildersUpdate();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The player's crystals.</summary>
+public sealed class UIViewerCrystals : UIViewer
+{
+    public override Item? Item => GameManager.User.GetBagItem(ItemIds.Crystal);
+
+    public override void UpdateValueImmediately() => Show(GameManager.User.crystals);
+
+    public void ShowShop() => ShopGate.Open();
+
+    protected override void OnCreate() =>
+        RefreshOn(EventName.EquipUpdate, EventName.InventoryUpdate, EventName.HexStoreChanged, EventName.MoneyChanged);
+}

@@ -1,0 +1,14 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The player's money.</summary>
+public sealed class UIViewerMoney : UIViewer
+{
+    public override Item Item => GameManager.User.GetItemMoney();
+
+    public override void UpdateValueImmediately() => Show(GameManager.User.money);
+
+    public void ShowShop() => ShopGate.Open();
+
+    protected override void OnCreate() =>
+        RefreshOn(EventName.EquipUpdate, EventName.HexStoreChanged, EventName.MoneyChanged);
+}

@@ -1,0 +1,9 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>A power figure that only counts bring up.</summary>
+public sealed class UIViewerPower : UIViewer
+{
+    public override void UpdateValueImmediately() => ViewerUpdate();
+
+    protected override void OnCreate() => RefreshOn(EventName.EquipUpdate);
+}

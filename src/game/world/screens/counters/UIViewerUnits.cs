@@ -1,0 +1,22 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The recruits in all forts, and the room for them.</summary>
+public sealed class UIViewerUnits : UIViewer
+{
+    public override void UpdateValueImmediately()
+    {
+        if (IsReserved)
+            return;
+        var (amount, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Fort);
+        valueText.Text = Figures.Pair(amount, capacity);
+    }
+
+    protected override void OnCreate() =>
+        RefreshOn(
+            EventName.WorldInited,
+            EventName.EquipUpdate,
+            EventName.HexStoreChanged,
+            EventName.BuildStatusChanged,
+            EventName.SquadUnitAmountChanged
+        );
+}

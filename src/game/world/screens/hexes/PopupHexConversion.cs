@@ -1,0 +1,39 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>A building that turns goods into other goods, or into recruits.</summary>
+public sealed partial class PopupHexConversion : HexSheet
+{
+    private UIPanelTitleProtect _labelLevel = null!;
+    private StoreGauge _progressInStore = null!;
+    private UIListUnits _listUnits = null!;
+    private UIPanelItemRecipe _panelItemRecipe = null!;
+    private UIListParams _listParams = null!;
+
+    private bool IsRecruiting => _hex.buildType == BuildType.RecruitingHouse;
+
+    public void Init(Hex hex, bool showStore)
+    {
+        Open(hex, HexFraming.Near, showStore);
+        _labelLevel.Init(Figures.Level(Built.level), null);
+        _listUnits.Object.SetActive(IsRecruiting);
+        _panelItemRecipe.Init(hex);
+        _listParams.Init(Built, false);
+        UpdateStore();
+    }
+
+    public void UpdateStore()
+    {
+        if (_hex.OrNull()?.buildMap is not { recipe: { } recipe } building)
+            return;
+        _progressInStore.Show(recipe.itemProduce.itemInfo, building.storeAmount, building.storeMax);
+        if (IsRecruiting)
+            _listUnits.Init(building.store);
+        _panelItemRecipe.SetOverflow(_progressInStore.IsFull);
+    }
+
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+        EventDispatcher.Subscribe(EventName.BuildDestroy, Close);
+    }
+}

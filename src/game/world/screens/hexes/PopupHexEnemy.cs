@@ -1,0 +1,100 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>An enemy hex: the battle for it, and the button that walks the hero there and attacks.</summary>
+public sealed partial class PopupHexEnemy : HexSheet
+{
+    private Label _labelEnemyAmount = null!;
+    private Label _labelAdvice = null!;
+    private UIListResources _listRewards = null!;
+    private UIPanelHexHero _panelHexHero = null!;
+    private UIButton _buttonAction = null!;
+    private SceneObject _panelMove = null!;
+    private UIHeroButtonController _heroButtonController = null!;
+    private Squad? _squad;
+    private Step? _shownStep;
+
+    private enum Step
+    {
+        Walk,
+        Cancel,
+        Attack,
+    }
+
+    public void Init(Hex hex, bool showStore)
+    {
+        Open(hex, HexFraming.Near, showStore, isOwn: false);
+        Init();
+    }
+
+    /// <summary>Fills the popup for the current hero.</summary>
+    public void Init()
+    {
+        _squad = User.CurrentHero.OrNull();
+        if (_squad == null || !_hex.IsAlive())
+            return;
+
+        var battle = WorldStatic.instance!.GenerateBattleData(_hex, _squad, out _);
+        _labelEnemyAmount.Text = Figures.Of(battle?.ai_unit ?? 0);
+        DataManager.battleTilemap.TryGetHexData(_hex.position, out var record, out _);
+        _listRewards.Init([.. record?.rewards.Where(reward => !Item.IsNullOrEmpty(reward)) ?? []], false);
+        _panelHexHero.Init(_squad);
+        _heroButtonController.Init();
+    }
+
+    public void HeroAction()
+    {
+        if (!_squad.IsAlive())
+            return;
+        switch (NextStep(_squad))
+        {
+            case Step.Attack:
+                PopupManager.ClosePopups<HUDHexInfo>();
+                CloseImmediately();
+                EventDispatcher.SendEvent(EventName.SceneBattleLoad, _hex, _squad);
+                break;
+            case Step.Cancel:
+                _squad.MoveCancel();
+                break;
+            default:
+                _squad.MoveToHex(_hex);
+                Tutor.SendCustomMessage("Tutorial.PopupHexEnemy.HeroMoveStarted");
+                break;
+        }
+    }
+
+    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.SquadSelected, Init);
+
+    protected override void LateUpdate()
+    {
+        if (!_hex.IsAlive() || !_squad.IsAlive())
+            return;
+        _panelMove.SetActive(_squad.isMoved && !IsMainPageCovered);
+
+        var step = NextStep(_squad);
+        if (step != _shownStep)
+            ShowStep(step);
+        if (step == Step.Attack)
+            Tutor.SendCustomMessage("Tutorial.PopupHexEnemy.ButtonAttackActive");
+        else if (step == Step.Walk)
+            Tutor.SendCustomMessage("Tutorial.PopupHexEnemy.ButtonMoveActive");
+    }
+
+    private Step NextStep(Squad squad) =>
+        squad.position == _hex.position ? Step.Attack
+        : squad.isMoved ? Step.Cancel
+        : Step.Walk;
+
+    private void ShowStep(Step step)
+    {
+        _shownStep = step;
+        var (caption, advice) = step switch
+        {
+            Step.Attack => ("Popup.55", "Map.Enemy.Attack"),
+            Step.Cancel => ("Popup.53", "Map.Enemy.Walking"),
+            _ => ("Popup.52", "Map.Enemy.Walk"),
+        };
+        _buttonAction.color = step == Step.Cancel ? UIColor.Red : UIColor.Green;
+        _buttonAction.text = Texts.Get(caption);
+        _labelAdvice.Key = advice;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>A building that makes its product from the land.</summary>
+public sealed partial class PopupHexProduce : PopupHex
+{
+    private UIPanelTitleProtect _panelTitle = null!;
+    private StoreGauge _progressInStore = null!;
+    private UIPanelItemRecipe _panelItemRecipe = null!;
+    private UIListParams _listParams = null!;
+
+    public override void Init(Hex hex, bool showStore)
+    {
+        Open(hex, HexFraming.Near, showStore);
+        _panelTitle.Init(Figures.Level(Built.level), null);
+        if (Built.recipe is { } recipe)
+            _panelItemRecipe.Init(recipe);
+        _listParams.Init(Built, false);
+        UpdateStore();
+    }
+
+    public void UpdateStore()
+    {
+        if (_hex.OrNull()?.buildMap is not { recipe: { } recipe } building)
+            return;
+        _progressInStore.Show(recipe.itemProduce.itemInfo, building.storeAmount, building.storeMax);
+        _panelItemRecipe.SetOverflow(_progressInStore.IsFull);
+    }
+
+    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+}

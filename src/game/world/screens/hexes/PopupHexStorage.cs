@@ -1,0 +1,37 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>What the popups of the Town, a Store and a Fort share: gauges of the global stores, and calling goods in.</summary>
+public abstract class PopupHexStorage : PopupHex
+{
+    private protected UIPanelTitleProtect _labelLevel = null!;
+    private protected UIListParams? _listParams;
+    private protected CollectPanel? _goods;
+    private protected CollectPanel? _recruits;
+
+    public override void Init(Hex hex, bool showStore)
+    {
+        Open(hex, HexFraming.Storage, showStore);
+        _labelLevel.Init(Figures.Level(Built.level), null);
+        _listParams?.Init(Built, false);
+        UpdateStore();
+        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+    }
+
+    public virtual void UpdateStore()
+    {
+        _goods?.Show(BuildType.Store);
+        _recruits?.Show(BuildType.Fort);
+    }
+
+    public void CollectItems()
+    {
+        if (_goods is { HasRoom: true })
+            EventDispatcher.SendEvent(EventName.HexCollectItems, _hex);
+    }
+
+    public void CollectUnits()
+    {
+        if (_recruits is { HasRoom: true })
+            EventDispatcher.SendEvent(EventName.HexCollectUnits, _hex);
+    }
+}

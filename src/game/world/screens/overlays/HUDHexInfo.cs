@@ -1,0 +1,53 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The info, build and upgrade buttons under a selected own hex.</summary>
+public sealed partial class HUDHexInfo : HUDHex
+{
+    private SceneObject _buttonBuilding = null!;
+    private SceneObject _buttonUpgrade = null!;
+    private Label _labelName = null!;
+
+    public HUDHexInfo() => _attributes.IsBack = true;
+
+    public override void Init(Hex hex)
+    {
+        _hex = hex;
+        UpdateButtons();
+    }
+
+    public void UpdateButtons()
+    {
+        if (!_hex.IsAlive())
+            return;
+        _labelName.Text = _hex.buildMap?.buildData.buildBase.name ?? _hex.hexBase.name;
+        _buttonBuilding.SetActive(_hex.buildMap == null && _hex.IsBelongToHuman());
+        _buttonUpgrade.SetActive(_hex.CanBeUpgraded);
+    }
+
+    public void ShowInfo()
+    {
+        PopupManager.ShowPopup<PopupHex>().Init(_hex!, false);
+        Close();
+    }
+
+    public void Building()
+    {
+        if (!HexRules.RequireCleared(_hex!))
+            return;
+        var isTutorialSite = Tutor.isTutorActive && TutorGameAgent.IsAllowedOneClickableHex(_hex!.position);
+        var tab = isTutorialSite ? BuildingGroup.Management : BuildingGroup.Economics;
+        PopupManager.ShowPopup<PopupBuildingList>().Init(_hex, (int)tab);
+    }
+
+    public void Upgrade()
+    {
+        if (HexRules.RequireBuilder())
+            PopupManager.ShowPopup<PopupBuildUpgrade>().Init(_hex!, false);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventDispatcher.Subscribe(EventName.BuildStatusChanged, UpdateButtons);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>Over a project: what it still waits for.</summary>
+public sealed partial class HUDHexProject : HexOverlay
+{
+    private const float DegreesApart = 40;
+
+    private RectObject _rootRes = null!;
+    private List<Item> _constructionResources = [];
+    private List<UIHexItemRequired> _listRequiredItems = [];
+    private bool _showsAmounts = true;
+
+    public static void ShowOver(Hex hex) => FindOrShow<HUDHexProject>(hex).Init(hex);
+
+    public void Init(Hex hex)
+    {
+        _hex = hex;
+        _constructionResources = hex.buildMap!.GetProjectResources();
+        BuildMarkers(hex);
+    }
+
+    private protected override bool IsNeeded(Hex hex) => hex.buildStatus == BuildStatus.Project;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventDispatcher.Subscribe(EventName.HexStoreChanged, HexStoreChanged);
+        EventDispatcher.Subscribe(EventName.HexSelected, HexSelected);
+    }
+
+    private void HexStoreChanged(object[] args)
+    {
+        if (args is [Hex hex, ..] && hex == _hex)
+            BuildMarkers(hex);
+    }
+
+    private void HexSelected(object[] args)
+    {
+        _showsAmounts = args[0] == _hex;
+        ShowAmounts();
+    }
+
+    private void BuildMarkers(Hex hex)
+    {
+        _listRequiredItems = UIHexItemRequired.WideFanTemplate.Refill(
+            _rootRes,
+            _constructionResources,
+            (marker, needed) => marker.Init(hex.GetItem(needed.baseID), needed)
+        );
+        UIHexItemRequired.Spread(_listRequiredItems, _rootRes, DegreesApart);
+        ShowAmounts();
+    }
+
+    private void ShowAmounts()
+    {
+        foreach (var marker in _listRequiredItems)
+            marker._labelAmount.Enabled = _showsAmounts;
+        _advice.SetActive(_showsAmounts);
+    }
+}

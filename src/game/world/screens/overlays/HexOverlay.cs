@@ -1,0 +1,67 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>A panel that floats over one hex, follows the camera and goes when its hex does.</summary>
+public abstract class HexOverlay : PopupBase
+{
+    private static readonly List<HexOverlay> Living = [];
+
+    /// <summary>The camera distance at which the overlay has its natural size.</summary>
+    public float zoomCorrect = 70;
+
+    private protected Hex? _hex;
+    private Camera? _camera;
+
+    protected HexOverlay()
+    {
+        _attributes.IsHUD = true;
+        _attributes.IsCloseByTap = false;
+        _attributes.SetNewBackground = false;
+        _attributes.DisableCameras = false;
+    }
+
+    /// <summary>The open overlay of this kind over a hex.</summary>
+    public static T? Find<T>(Hex hex)
+        where T : HexOverlay => Living.OfType<T>().FirstOrDefault(overlay => overlay._hex == hex && !overlay.IsClosing);
+
+    public Hex? GetHex() => _hex;
+
+    /// <summary>Fades the overlay away while a popup tells the same; the popup manager owns its being active.</summary>
+    public void SetHidden(bool isHidden) => Object.GetOrAdd<AlphaGroup>().Alpha = isHidden ? 0 : 1;
+
+    /// <summary>The overlay of this kind over a hex; a hex never has two.</summary>
+    private protected static T FindOrShow<T>(Hex hex)
+        where T : HexOverlay => Find<T>(hex) ?? PopupManager.ShowPopup<T>(createNewPopup: true);
+
+    /// <summary>Whether the overlay has anything left to say about its hex.</summary>
+    private protected virtual bool IsNeeded(Hex hex) => true;
+
+    /// <summary>Runs every frame after the overlay was placed.</summary>
+    private protected virtual void Refresh(Hex hex) { }
+
+    protected override void OnCreate() => Living.Add(this);
+
+    protected override void OnDestroy() => Living.Remove(this);
+
+    protected override void LateUpdate()
+    {
+        if (_hex == null)
+            return;
+        if (!_hex.IsAlive() || !IsNeeded(_hex))
+        {
+            Close();
+            return;
+        }
+        Follow(_hex);
+        Refresh(_hex);
+    }
+
+    private void Follow(Hex hex)
+    {
+        _camera = _camera.OrNull() ?? Camera.Main;
+        if (_camera == null || _camera.Object.LocalPosition.Z == 0)
+            return;
+        var scale = -zoomCorrect / _camera.Object.LocalPosition.Z;
+        Object.Position = PopupManager.WorldToCanvasPosition(_camera, hex.Position).ToVector3();
+        Object.LocalScale = new Vector3(scale, scale, 1);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>A hero with his power and the squads he leads.</summary>
+public sealed partial class UIPanelHexHero : Component
+{
+    private Label _heroName = null!;
+    private UIHeroAvatar _heroAvatar = null!;
+    private Label _labelPower = null!;
+    private UIListUnits _listUnits = null!;
+
+    public void Init(Squad squad)
+    {
+        var hero = squad.hero!;
+        _heroName.Text = hero.heroBase.info.name;
+        _heroAvatar.Init(hero);
+        _labelPower.Text = Figures.Of(hero.GetPower());
+        _listUnits.Init(squad);
+    }
+}

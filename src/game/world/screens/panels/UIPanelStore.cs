@@ -1,0 +1,45 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The page that lists what a building has made and what has been brought to its hex.</summary>
+public sealed partial class UIPanelStore : Component
+{
+    private UIListResources _listResourcesOutput = null!;
+    private UIProgressBar _progressStoreOutput = null!;
+    private UIListResources _listResources = null!;
+    private UIProgressBar _progressStore = null!;
+    private Hex? _hex;
+
+    public void Show(Hex hex)
+    {
+        _hex = hex;
+        Object.SetActive(true);
+        HexStoreChanged();
+    }
+
+    public void Show(List<Item> items)
+    {
+        Object.SetActive(true);
+        _listResources.Init(items, false);
+    }
+
+    public void Hide() => Object.SetActive(false);
+
+    public void HexStoreChanged()
+    {
+        if (!_hex.IsAlive())
+            return;
+        _progressStoreOutput.Object.SetActive(_hex.buildMap != null);
+        if (_hex.buildMap is { } building)
+        {
+            _listResourcesOutput.Init(building.store, false);
+            _progressStoreOutput.ShowShare(building.storeAmount, building.storeMax);
+        }
+        _listResources.Init(_hex.storeContainer.store, false);
+        _progressStore.ShowShare(_hex.storeAmount, _hex.storeMax);
+
+        // A hex that was bare when the map was loaded has no capacity of its own to measure against.
+        _progressStore.Object.SetActive(_hex.storeMax > 0);
+    }
+
+    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, HexStoreChanged);
+}

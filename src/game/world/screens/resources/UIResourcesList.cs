@@ -1,0 +1,44 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The inputs of a recipe or a building, in one or two rows, compared with the global store.</summary>
+public sealed partial class UIResourcesList : Component
+{
+    private const int MostInOneRow = 3;
+    private const int FirstOfTwoRows = 2;
+
+    private List<RectObject> _listRoots = [];
+    private List<UIResourceRecipe> _listRes = [];
+    private bool _showNotReady;
+
+    public bool isReady { get; private set; }
+
+    public void Init(List<Item> listItems, bool showNotReady)
+    {
+        _showNotReady = showNotReady;
+        var inputs = listItems.FindAll(input => input.baseID != ItemIds.Time);
+        var inFirstRow = listItems.Count > MostInOneRow ? FirstOfTwoRows : MostInOneRow;
+        _listRes = [.. FillRow(0, inputs.Take(inFirstRow)), .. FillRow(1, inputs.Skip(inFirstRow))];
+        _listRoots[1].SetActive(inputs.Count > inFirstRow);
+        UpdateList();
+    }
+
+    /// <summary>Reads the store's amounts afresh.</summary>
+    public void UpdateList()
+    {
+        foreach (var card in _listRes)
+            card.Init(card.item!);
+        isReady = _listRes.TrueForAll(card => card.isReady);
+        if (!_showNotReady)
+            return;
+        foreach (var card in _listRes)
+        {
+            if (isReady)
+                card.SetColorReady();
+            else
+                card.SetColorLocal();
+        }
+    }
+
+    private List<UIResourceRecipe> FillRow(int row, IEnumerable<Item> inputs) =>
+        UIResourceRecipe.Template.Refill(_listRoots[row], inputs, (card, input) => card.Init(input));
+}
