@@ -1,0 +1,107 @@
+namespace Hexhold.BattleInterface;
+
+/// <summary>The contents of the mission popup: number, name, story, goal and rewards.</summary>
+public sealed class PopupBattlePresenter : Component
+{
+    private const int CellCount = 6;
+
+    private SceneObject _panelContent = null!;
+    private SceneObject _panelLock = null!;
+    private SceneObject _buttonBattle = null!;
+    private Label _missionNameText = null!;
+    private Label _missionDescriptionText = null!;
+    private Label _missionGoalDescription = null!;
+    private Label _missionNumberText = null!;
+    private Label _expAmountText = null!;
+    private Image _missionBattleImage = null!;
+    private List<UIInventoryCell> _cells = [];
+    private MissionGoalType _goalType;
+    private MissionModelObject? _mission;
+
+    public void Init(int campaignID, int missionID, MissionGoalType goalType, bool isLocked) =>
+        Init(DataManager.GetMission(campaignID, missionID), goalType, isLocked);
+
+    public void FillInfo(Sprite? battleSprite)
+    {
+        _missionGoalDescription.Text = PopupForces.Describe(_goalType);
+        _missionBattleImage.Sprite = battleSprite;
+        _missionBattleImage.Enabled = battleSprite != null;
+        if (_mission?.missionBase is not { } mission)
+            return;
+        _missionNumberText.Text =
+            mission.missionVisibleId == 0
+                ? Texts.Get("BattleEndInfo.Boss")
+                : $"{Texts.Get("BattleEndInfo.Mission")} {mission.missionVisibleId}";
+        _missionNameText.Text = mission.name;
+        _missionDescriptionText.Text = mission.desc;
+    }
+
+    internal void Init(MissionModelObject? mission, MissionGoalType goalType, bool isLocked)
+    {
+        (_mission, _goalType) = (mission, goalType);
+        if (mission?.missionBase is { } design)
+            FillRewards([.. design.dropRequiredItems, .. mission.listDisposableItems], design.dropRandomItems);
+        _panelContent.SetActive(!isLocked);
+        _buttonBattle.SetActive(!isLocked);
+        _panelLock.SetActive(isLocked);
+    }
+
+    internal static PopupBattlePresenter AddTo(RectObject body, Label title, Action onBattle)
+    {
+        var content = body.AddRect("Content").Stretch();
+        var rewards = content.AddRow("Rewards", 12f, 120f).Anchor(Align.BottomLeft).At(0f, 120f);
+        var locked = body.AddIcon("Lock", "icons/lock", 180f).Hidden();
+        return body.Add(
+            new PopupBattlePresenter
+            {
+                _panelContent = content,
+                _panelLock = locked.Object,
+                _missionNumberText = title,
+                _missionBattleImage = content
+                    .AddPanel("Picture", "ui/inset", 400f, 360f)
+                    .Anchor(Align.TopLeft)
+                    .AddIcon("Image", null, 330f),
+                _missionNameText = content
+                    .AddValue("Name", "", TextStyle.Heading, 700f, Align.Left)
+                    .Anchor(Align.TopRight),
+                _missionDescriptionText = content
+                    .AddParagraph("Story", "", TextStyle.Body, 700f, 200f, Align.TopLeft)
+                    .Anchor(Align.TopRight)
+                    .At(0f, -60f),
+                _missionGoalDescription = content
+                    .AddParagraph("Goal", "", TextStyle.Body with { Color = Theme.GoodInk }, 700f, 90f, Align.Left)
+                    .Anchor(Align.TopRight)
+                    .At(0f, -270f),
+                _expAmountText = content
+                    .AddCounter("Experience", "icons/star")
+                    .Anchor(Align.BottomRight)
+                    .At(0f, 150f)
+                    .label,
+                _cells = [.. Enumerable.Range(0, CellCount).Select(_ => UIInventoryCell.Template.Build())],
+                _buttonBattle = body.AddButton("Fight", "Battle.Fight", onBattle).Anchor(Align.Bottom).Object,
+            }.WithCellsUnder(rewards)
+        );
+    }
+
+    private PopupBattlePresenter WithCellsUnder(RectObject row)
+    {
+        _cells.ForEach(cell => cell.Object.SetParent(row, false));
+        return this;
+    }
+
+    /// <summary>Rewards that come by chance can be seen but not opened.</summary>
+    private void FillRewards(List<Item> certain, List<Item> byChance)
+    {
+        var experience = certain.FindLast(item => item.CheckBaseType(BaseItem.Exp));
+        if (experience != null)
+            _expAmountText.Text = experience.amount.ToString();
+        certain.RemoveAll(item => item.CheckBaseType(BaseItem.Exp));
+
+        foreach (var (index, (cell, item)) in _cells.Zip(certain.Concat(byChance)).Index())
+        {
+            cell.SetData(item, null);
+            if (index >= certain.Count)
+                cell.GetInChildren<Button>()?.Enabled = false;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Hexhold.BattleInterface;
+
+/// <summary>The pause menu: resume, restart or give up.</summary>
+public class PopupOptionsBattle : PopupBase
+{
+    public static readonly Template<PopupOptionsBattle> Template = new(Build<PopupOptionsBattle>);
+
+    protected IBattleRunner _battleRunner = null!;
+
+    protected override void OnCreate() => _attributes.IsCloseByTap = false;
+
+    public void Init(IBattleRunner battleRunner, Action? onClosed)
+    {
+        _battleRunner = battleRunner;
+        OnCloseEnd.Subscribe(_ => onClosed?.Invoke());
+    }
+
+    public void OnRestart()
+    {
+        Close();
+        _battleRunner.RestartBattle();
+    }
+
+    public void OnExit() => _battleRunner.TryExitBattle(Close);
+
+    protected static T Build<T>()
+        where T : PopupOptionsBattle, new()
+    {
+        var (popup, _, body) = PopupWindow.Framed<T>("Battle.Pause.Title", 920f, 830f);
+        var rows = body.AddColumn("Rows", OptionRows.Spacing, OptionRows.Width).Anchor(Align.Top).At(0f, -4f);
+        PopupOptions_SoundButtons.AddTo(rows);
+        rows.AddPanel("HowToPlay", "ui/inset", OptionRows.Width, 200f)
+            .AddParagraph(
+                "Text",
+                "Battle.HowToPlay",
+                TextStyle.Body with
+                {
+                    Size = 25f,
+                },
+                OptionRows.Width - 56f,
+                176f,
+                Align.Left
+            );
+        body.AddButton("Restart", "Battle.Pause.Restart", popup.OnRestart, UIColor.Blue, 380f)
+            .Anchor(Align.Bottom)
+            .At(-200f, 116f);
+        body.AddButton("Exit", "Battle.Pause.Exit", popup.OnExit, UIColor.Red, 380f)
+            .Anchor(Align.Bottom)
+            .At(200f, 116f);
+        body.AddButton("Resume", "Battle.Pause.Resume", popup.Close, width: OptionRows.Width)
+            .Anchor(Align.Bottom)
+            .At(0f, 8f);
+        return popup;
+    }
+}
