@@ -23,7 +23,7 @@ public static class Clutter
                         .7
                     )
             )
-            + Shadow(radiusX * .2, 0, radiusX * .84, radiusY * .72, .36);
+            + Shadow(radiusX * .2, -2, radiusX * .84, radiusY * .68, .22);
     }
 
     public static Drawing Crate(double size = 7)
@@ -132,7 +132,8 @@ public static class Clutter
     public static Drawing Smoke(Color? color = null) =>
         Repeat(
             4,
-            i => Fill(Puff(i * i * 1.1 + i, -i * 6.5, 2 + i * 1.2, 1.7 + i, 6), color ?? "#fffaf0", .85 - i * .17)
+            i =>
+                Fill(Blob(i * i * 1.1 + i, -i * 6.5, 2.2 + i * 1.2, 1.9 + i, 8, .12), color ?? "#fffaf0", .85 - i * .17)
         );
 
     public static Drawing Flame() =>

@@ -9,7 +9,7 @@ internal sealed record Atlas(string Name, int Padding = 2, bool Mipmaps = false,
         {
             "ui" or "icons" => new Atlas("interface"),
             "battle" or "figures" => new Atlas("battle"),
-            "world" => new Atlas("world", Padding: 6, Mipmaps: true),
+            "world" => new Atlas("world", Padding: 8, Mipmaps: true),
             "town" => new Atlas("town"),
             "portraits" => new Atlas("portraits"),
             "grounds" or "pictures" => new Atlas(sprite.Replace('/', '_'), Padding: 0, Trims: false),
