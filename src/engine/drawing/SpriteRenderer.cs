@@ -20,6 +20,9 @@ public class SpriteRenderer : Renderer
     /// <summary>Faces the camera whatever the object's rotation.</summary>
     public bool Billboard { get; set; }
 
+    /// <summary>Limits a simple sprite to a rectangle of the world.</summary>
+    public SpriteMask? Mask { get; set; }
+
     public override Bounds Bounds =>
         Sprite is null ? base.Bounds : Bounds.Around(AreaOf(Sprite), Flipped(Object.ToWorld));
 
@@ -40,7 +43,7 @@ public class SpriteRenderer : Renderer
         else if (Material is { Progress: < 1 and var progress })
             list.AddSwept(sprite, area, progress);
         else
-            list.AddStretched(sprite, area);
+            list.AddStretched(sprite, area, Mask?.AreaIn(Object));
     }
 
     private Rect AreaOf(Sprite sprite)

@@ -31,6 +31,9 @@ public static class Input
     /// <summary>Kept for the game's sake: a mouse is only ever one finger.</summary>
     public static bool MultiTouchEnabled { get; set; }
 
+    /// <summary>Whether the left Control key is down. The host sets it.</summary>
+    public static bool ControlHeld { get; set; }
+
     public static int TouchCount => MouseHeld || MouseUp ? 1 : 0;
 
     public static Touch GetTouch(int index)

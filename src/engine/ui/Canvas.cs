@@ -17,6 +17,9 @@ public sealed class Canvas : Component
 
     public CanvasScaleMode ScaleMode { get; set; }
 
+    /// <summary>In match mode, how much the screen's height counts against its width.</summary>
+    public float MatchWeight { get; set; }
+
     public bool ReceivesInput { get; set; } = true;
 
     internal static List<Canvas> Running => _running;

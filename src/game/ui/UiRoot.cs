@@ -64,7 +64,7 @@ public static class UiRoot
                 _popupCamera = camera,
             }
         );
-        background.Object.Add<Button>().Clicked += manager.OnBackgroundClick;
+        background.Object.Add<PointerRelay>().Click += _ => manager.OnBackgroundClick();
         return manager;
     }
 }

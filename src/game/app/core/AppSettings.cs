@@ -13,6 +13,9 @@ public sealed class AppSettings
     /// <summary>Where a newer version can be had; empty when there is no such page.</summary>
     public string storePage = "";
 
+    /// <summary>The game's own site; empty when there is none.</summary>
+    public string siteAddress = "";
+
     public string socialGraphAddress = "";
     public string defaultAvatarAddress = "";
 

@@ -13,7 +13,7 @@ public sealed class FlyAndFadeTextView : Component
     protected override void OnCreate()
     {
         _animations.AutoKill = false;
-        _animations.OnCompleteAction += () => _pool?.ReturnBack(Object);
+        _animations.OnCompleteAction += () => _pool?.ReturnBack(this);
     }
 
     protected override void OnDestroy() => _animations.KillTweeners();

@@ -1,4 +1,9 @@
 namespace Hexhold.UI;
 
 /// <summary>Draws nothing, yet catches the pointer.</summary>
-public sealed class EmptyGraphics : HitArea;
+public sealed class EmptyGraphics : Graphic
+{
+    public EmptyGraphics() => RaycastTarget = true;
+
+    public override void Draw(DrawList list) { }
+}

@@ -62,7 +62,8 @@ public static partial class Kit
             .Stretch(BarInset)
             .AddImage("Fill", Theme.SpriteName("ui/fill_", color))
             .Stretch();
-        return track.Add(new Slider { FillRect = fill.Rect, Interactable = false });
+        // Switched off, a slider still shows its value but lets the pointer through.
+        return track.Add(new Slider { FillRect = fill.Rect, Enabled = false });
     }
 
     /// <summary>A bar with a caption such as "3 / 10".</summary>
@@ -138,7 +139,7 @@ public static partial class Kit
         var knob = slider.Rect.Solid().AddRect("KnobArea").Stretch(14f, 0f, 14f, 0f).AddRect("Handle").Sized(0f, 0f);
         knob.AddImage("Knob", "ui/slider_knob").RaycastTarget = true;
         slider.Handle = knob;
-        slider.Interactable = true;
+        slider.Enabled = true;
         if (onChanged != null)
             slider.Changed += onChanged;
         return slider;

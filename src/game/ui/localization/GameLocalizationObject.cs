@@ -40,7 +40,7 @@ public sealed class GameLocalizationObject
     {
         Prefs.SetString(LanguagePreference, Texts.DefaultLanguage);
         InitMapLocalization(Texts.Language);
-        Translate(DataManager.settings);
+        Translate(DataManager.DataSettings);
     }
 
     public void InitMapLocalization(string languageCode) =>
@@ -51,9 +51,9 @@ public sealed class GameLocalizationObject
 
     private void Translate(DataSettingsObject data)
     {
-        foreach (var item in data.items.Select(entry => entry.item))
+        foreach (var item in data.items.Select(entry => entry.info))
             (item.name, item.desc) = NameAndDescription("Item" + item.ID);
-        foreach (var hero in data.heroes.Select(entry => entry.hero))
+        foreach (var hero in data.heroes.Select(entry => entry.info))
             (hero.name, hero.history) = NameAndDescription("Hero" + hero.ID);
         foreach (var unit in data.units)
             (unit.name, unit.desc) = NameAndDescription("Unit" + unit.ID);

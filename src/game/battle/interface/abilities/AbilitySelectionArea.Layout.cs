@@ -35,7 +35,9 @@ public sealed partial class AbilitySelectionArea
             fadeOutDurationSeconds = 0.15f,
             fadeDecorator = disc.Object.Add<FadeDecorator>(),
             pathFolower = keepsToGround ? root.Add<MovablePositionSelector>() : root.Add<SimplePositionSelector>(),
-            _fogOfWarAreaEraser = root.Add(new FogOfWarAreaEraser { radius = radius }),
+            _fogOfWarAreaEraser = root.Add(
+                new FogOfWarAreaEraser { _ellipseArea = root.Add(new EllipseArea { radius = radius }) }
+            ),
             _bottomRune = hasRunes ? AddDisc(root, "Glow", "ui/glow", radius * 1.3f, Color.Clear, 1) : null,
             _topRune = hasRunes ? AddDisc(root, "Rune", "ui/aim_rune", radius * 0.8f, Color.Clear, 3) : null,
         };

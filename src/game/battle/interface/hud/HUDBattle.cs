@@ -24,7 +24,7 @@ public sealed class HUDBattle : Component
 
     public static HUDBattle? instance => _instance = _instance.OrNull() ?? Scenes.Find<HUDBattle>();
 
-    private static bool IsDebugKeyHeld => Input.KeyHeld(Key.LeftControl);
+    private static bool IsDebugKeyHeld => Input.ControlHeld;
 
     /// <summary>Opens a window on the HUD; null when the HUD has no template of that type.</summary>
     public static T? Load<T>(bool single)

@@ -33,9 +33,9 @@ public sealed partial class PopupBattleFinish : PopupBase
         _victoryNewTerritoryOpened.SetActive(true);
 
         // A hex that gives no experience reports a result of zeros, the level included.
-        var hero = GameManager.User.CurrentHero;
-        _heroAvatar.Sprite = hero.heroBase.info.avatar;
-        _heroLevelText.Text = (heroExp.levelNew > 0 ? heroExp.levelNew : hero.level).ToString();
+        var hero = User.CurrentHero?.hero;
+        _heroAvatar.Sprite = hero?.heroBase.info.avatar;
+        _heroLevelText.Text = (heroExp.levelNew > 0 ? heroExp.levelNew : hero?.level ?? 1).ToString();
 
         var hasBar = heroExp.expNeededToLvlUp > 0;
         _expNewBarSlider.Object.SetActive(hasBar);

@@ -20,7 +20,7 @@ public sealed class PopupBattleSupport : PopupBase
     protected override void LateUpdate()
     {
         if (_param != null)
-            _labelTimer.Text = Helper.ConvertDateTo_HHMMSS(MathF.Max(_param.value, 0f));
+            _labelTimer.Text = Helper.ConvertDateTo_HHMMSS(Math.Max(_param.value, 0));
     }
 
     public void Init(Item? award)

@@ -6,6 +6,8 @@ namespace Hexhold.BattleInterface;
 /// </summary>
 public sealed class MovablePositionSelector : PathFolower
 {
+    private const int NoAvoidance = 0;
+
     private Routine? moveToPositionSubscription;
     private bool _isMoving;
 
@@ -24,7 +26,7 @@ public sealed class MovablePositionSelector : PathFolower
         get => moveAgent.acceleration;
         set => moveAgent.acceleration = value;
     }
-    public ObstacleAvoidance quality
+    public int quality
     {
         get => moveAgent.quality;
         set => moveAgent.quality = value;
@@ -43,7 +45,7 @@ public sealed class MovablePositionSelector : PathFolower
         Dispose();
         moveAgent.forbidPositionSyncing = false;
         moveAgent.Warp(Vector2.Zero);
-        quality = ObstacleAvoidance.None;
+        quality = NoAvoidance;
         moveToPositionSubscription = StartRoutine(FollowRequests());
     }
 

@@ -24,7 +24,7 @@ public sealed class PopupLinkSite : PopupBase
 
     private static PopupLinkSite Build()
     {
-        var site = LinkSettings.Current.Site;
+        var site = AppSettings.Current.siteAddress;
         var (popup, _, body) = PopupWindow.Framed<PopupLinkSite>(
             "Popup.Support.Title",
             900f,

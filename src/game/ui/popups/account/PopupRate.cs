@@ -10,7 +10,7 @@ public sealed class PopupRate : PopupBase
     private const string RatedPreference = "rate";
 
     private readonly List<SceneObject> _listStars = [];
-    private readonly string _rateAndroud = LinkSettings.Current.StorePage;
+    private readonly string _rateAndroud = AppSettings.Current.storePage;
     private int rate = StarCount;
 
     public void RateSelect(int value)
