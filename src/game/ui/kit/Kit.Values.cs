@@ -63,7 +63,14 @@ public static partial class Kit
             .AddImage("Fill", Theme.SpriteName("ui/fill_", color))
             .Stretch();
         // Switched off, a slider still shows its value but lets the pointer through.
-        return track.Add(new Slider { FillRect = fill.Rect, Enabled = false });
+        return track.Add(
+            new Slider
+            {
+                FillRect = fill.Rect,
+                Enabled = false,
+                Value = 0f,
+            }
+        );
     }
 
     /// <summary>A bar with a caption such as "3 / 10".</summary>

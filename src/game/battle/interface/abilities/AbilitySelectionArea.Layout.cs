@@ -36,7 +36,7 @@ public sealed partial class AbilitySelectionArea
             fadeDecorator = disc.Object.Add<FadeDecorator>(),
             pathFolower = keepsToGround ? root.Add<MovablePositionSelector>() : root.Add<SimplePositionSelector>(),
             _fogOfWarAreaEraser = root.Add(
-                new FogOfWarAreaEraser { _ellipseArea = root.Add(new EllipseArea { radius = radius }) }
+                new FogOfWarAreaEraser { _ellipseArea = root.Add(new EllipseArea { Radius = radius }) }
             ),
             _bottomRune = hasRunes ? AddDisc(root, "Glow", "ui/glow", radius * 1.3f, Color.Clear, 1) : null,
             _topRune = hasRunes ? AddDisc(root, "Rune", "ui/aim_rune", radius * 0.8f, Color.Clear, 3) : null,

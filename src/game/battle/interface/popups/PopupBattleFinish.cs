@@ -33,8 +33,11 @@ public sealed partial class PopupBattleFinish : PopupBase
         _victoryNewTerritoryOpened.SetActive(true);
 
         // A hex that gives no experience reports a result of zeros, the level included.
-        var hero = User.CurrentHero?.hero;
-        _heroAvatar.Sprite = hero?.heroBase.info.avatar;
+        var hero = BattleManager
+            .instance.OrNull()
+            ?.playerControllersRepository.GetHumanController()
+            .playerModel.armyConfig.heroTTX;
+        _heroAvatar.Sprite = BattleIcons.Of(hero?.heroType ?? HeroType.Warrior);
         _heroLevelText.Text = (heroExp.levelNew > 0 ? heroExp.levelNew : hero?.level ?? 1).ToString();
 
         var hasBar = heroExp.expNeededToLvlUp > 0;
@@ -93,7 +96,7 @@ public sealed partial class PopupBattleFinish : PopupBase
     /// <summary>Hands the rewards out from this screen's own list, for a caller that keeps no reward file.</summary>
     public IEnumerator CollectRewardsAfterWorldIsLoaded()
     {
-        yield return Wait.Until(() => WorldStatic.IsInitialized);
+        yield return Wait.Until(() => WorldStatic.instance is { isInit: true });
         foreach (var item in _rewardItems.SkipLast(_bonusRewardUIItem.IsBonusRewardCollected() ? 0 : 1))
             EventDispatcher.SendEvent(EventName.RewardItem, item);
     }
