@@ -27,7 +27,9 @@ public sealed class PopupBackgroundBaker : Component
     public void SetNewBackground(PopupBase newPopup)
     {
         _popups.Add(newPopup);
-        _cameras ??= GetActiveCameras();
+        // While the scene is live it may switch its cameras, as when the town opens under a HUD panel.
+        if (_cameras == null || !_isDisabledCameras)
+            _cameras = GetActiveCameras();
         if (newPopup.Attributes.DisableCameras)
             DisableCameras();
         if (!newPopup.Attributes.SetNewBackground)
@@ -86,9 +88,9 @@ public sealed class PopupBackgroundBaker : Component
 
     public void EnableCameras()
     {
-        _isDisabledCameras = false;
-        foreach (var camera in _cameras?.Where(camera => camera.IsAlive()) ?? [])
+        foreach (var camera in _cameras?.Where(camera => _isDisabledCameras && camera.IsAlive()) ?? [])
             camera.Enabled = true;
+        _isDisabledCameras = false;
         _cameras = null;
     }
 

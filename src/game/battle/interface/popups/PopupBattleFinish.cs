@@ -96,7 +96,7 @@ public sealed partial class PopupBattleFinish : PopupBase
     /// <summary>Hands the rewards out from this screen's own list, for a caller that keeps no reward file.</summary>
     public IEnumerator CollectRewardsAfterWorldIsLoaded()
     {
-        yield return Wait.Until(() => WorldStatic.instance is { isInit: true });
+        yield return Wait.Until(() => WorldStatic.instance is { isInitialized: true });
         foreach (var item in _rewardItems.SkipLast(_bonusRewardUIItem.IsBonusRewardCollected() ? 0 : 1))
             EventDispatcher.SendEvent(EventName.RewardItem, item);
     }
