@@ -1,0 +1,159 @@
+namespace Hexhold.BattleAI;
+
+/// <summary>Drops the computer's pocket squads: to counter a burst of attackers, or to open an attack of its own.</summary>
+public sealed class PocketSquadsManager : IDisposable
+{
+    public const float DecisionMinTime = 0.25f;
+    public const float DecisionMaxTime = 0.75f;
+    public const int AttackWithPocketSquadProbability = 25;
+    public const int DefendWithPocketSquadProbability = 50;
+    public const int DefendWithRandomPocketSquadProbability = 20;
+
+    /// <summary>Attackers nearer than this are met at the door.</summary>
+    private const float CounterAttackMinDistance = 3f;
+
+    private static readonly Dictionary<WarriorType, WarriorType> _counterWarriorTypes = new()
+    {
+        [WarriorType.Swordsman] = WarriorType.Archer,
+        [WarriorType.Archer] = WarriorType.Cavalry,
+        [WarriorType.Cavalry] = WarriorType.Swordsman,
+    };
+
+    private readonly Dictionary<BuildingPresenterProxy, SendingData> _sendingData = [];
+    private readonly PlayerController _playerController;
+    private readonly AIBattleActionsRegistry _aiBattleRegistry;
+    private readonly PocketSquadGenerating _pocketSquadGenerating;
+
+    /// <summary>The unscaled time from which the next drop is allowed.</summary>
+    private float _timer = float.MinValue;
+
+    public PocketSquadsManager(PlayerController playerController, AIBattleActionsRegistry registry)
+    {
+        _playerController = playerController;
+        _aiBattleRegistry = registry;
+        _pocketSquadGenerating = new PocketSquadGenerating(playerController.battleManager, playerController);
+        EventDispatcher.Subscribe(EventName.BattleBuildingCreatedSquad, OnBattleBuildingCreatedSquad);
+    }
+
+    private HeroTTX.PocketSquad[] pocketSquads =>
+        _playerController.playerModel.armyConfig.heroTTX is { level: > 0 } hero ? hero.PocketSquads : [];
+
+    public void Dispose() =>
+        EventDispatcher.Unsubscribe(EventName.BattleBuildingCreatedSquad, OnBattleBuildingCreatedSquad);
+
+    public void Update()
+    {
+        if (!CanUpdate())
+            return;
+
+        foreach (var (building, attack) in _sendingData)
+        {
+            if (!attack.NeedToMakeDecision())
+                continue;
+            Answer(building, attack);
+            _sendingData.Remove(building);
+        }
+    }
+
+    public bool CanAttackWithPocketSquads() => CanUpdate() && Chance(AttackWithPocketSquadProbability);
+
+    /// <summary>Drops a squad at the building, and calls back when it has had time to walk in.</summary>
+    public void GenerateSquadsForAttack(BuildingPresenterProxy fromBuilding, Action callback)
+    {
+        Spawn(GetRandomPocketSquad(), fromBuilding);
+        After(Rng.Range(2f, 4f), callback);
+    }
+
+    private static bool Chance(int percent) => Rng.Range(0, 100 / percent) == 0;
+
+    private bool CanUpdate() => Time.Unscaled >= _timer && HasPocketSquads();
+
+    private bool HasPocketSquads() => Array.Exists(pocketSquads, static squad => squad.UseCount > 0);
+
+    private HeroTTX.PocketSquad? GetPocketSquad(WarriorType type) =>
+        Array.Find(pocketSquads, squad => squad.WarriorType == type && squad.UseCount > 0);
+
+    private HeroTTX.PocketSquad? GetRandomPocketSquad() =>
+        Array.FindAll(pocketSquads, squad => squad.UseCount > 0) is { Length: > 0 } left
+            ? left[Rng.Range(0, left.Length)]
+            : null;
+
+    private void OnBattleBuildingCreatedSquad(object[] args)
+    {
+        var squad = (SquadPresenter)args[0];
+        if (
+            !CanUpdate()
+            || squad.controller == _playerController
+            || squad.destinationBuilding is not { } building
+            || building.controller != _playerController
+        )
+            return;
+
+        if (!_sendingData.TryGetValue(building, out var attack))
+            _sendingData[building] = attack = new SendingData();
+        attack.AddSquadPresenter(squad);
+    }
+
+    private void Answer(BuildingPresenterProxy building, SendingData attack)
+    {
+        if (
+            !_counterWarriorTypes.TryGetValue(attack.PrevailingWarriorType(), out var counter)
+            || GetPocketSquad(counter) is not { } squad
+        )
+        {
+            if (Chance(DefendWithRandomPocketSquadProbability))
+                Spawn(GetRandomPocketSquad(), building);
+            return;
+        }
+
+        var attacker = attack.SquadPresenters[Rng.Range(0, attack.SquadPresenters.Count)].logicalPosition;
+        if (
+            Vector3.Distance(attacker, building.logicalPosition) >= CounterAttackMinDistance
+            && Chance(DefendWithPocketSquadProbability)
+        )
+            After(
+                Rng.Range(3f, 5f),
+                () => _aiBattleRegistry.TryPushAction(SelectionSolution.ToPoint(building, attacker.XY, 1))
+            );
+        Spawn(squad, building);
+    }
+
+    private void Spawn(HeroTTX.PocketSquad? squad, BuildingPresenterProxy building)
+    {
+        if (squad == null)
+            return;
+        _pocketSquadGenerating.Spawn(null, squad, building);
+        _timer = Time.Unscaled + squad.Cooldown;
+    }
+
+    /// <summary>The wait belongs to the controller, so it ends with the battle.</summary>
+    private void After(float seconds, Action action) =>
+        Streams.Timer(seconds).Subscribe(_ => action()).AddTo(_playerController);
+
+    /// <summary>The enemy squads seen leaving for one building.</summary>
+    private sealed class SendingData
+    {
+        private const int LongestBurst = 10;
+
+        private float _lastAddingTime = float.MinValue;
+
+        public List<SquadPresenter> SquadPresenters { get; } = new(32);
+
+        public void AddSquadPresenter(SquadPresenter squad)
+        {
+            SquadPresenters.Add(squad);
+            _lastAddingTime = Time.Unscaled;
+        }
+
+        /// <summary>Of equally many, the type that appeared later.</summary>
+        public WarriorType PrevailingWarriorType() =>
+            SquadPresenters
+                .CountBy(squad => squad.token.warriorType)
+                .Aggregate((best, next) => best.Value > next.Value ? best : next)
+                .Key;
+
+        public bool NeedToMakeDecision() =>
+            SquadPresenters.Count > LongestBurst
+            || Time.Unscaled - _lastAddingTime >= Rng.Range(DecisionMinTime, DecisionMaxTime);
+    }
+}
