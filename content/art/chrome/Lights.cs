@@ -8,6 +8,7 @@ internal sealed class Lights : IPainter
     public IEnumerable<SpriteArt> Sprites() =>
         [
             Sliced("white", 8, 8, 0, () => Fill(Box(0, 0, 8, 8), White)),
+            Sliced("clear", 8, 8, 0, () => Drawing.Empty),
             Sliced("rounded", 48, 48, 20, () => Fill(Box(0, 0, 48, 48, 18), White)),
             Sliced("circle", 128, 128, 0, () => Fill(Circle(64, 64, 63), White)),
             Sliced("ring", 128, 128, 0, () => Stroke(Circle(64, 64, 58), White, 10)),

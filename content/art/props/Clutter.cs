@@ -246,22 +246,22 @@ public static class Clutter
         + Solid(Puff(0, -6, 5.5, 3.5, 8), Vertical(White, "#dcd4d8"), .8)
         + Solid(Oval(-6.5, -7, 2.4, 2.8), "#4a3c48", .6);
 
-    /// <summary>A horse at rest, facing right.</summary>
-    public static Drawing StandingHorse(Color coat)
+    /// <summary>A horse facing right, its legs swung apart by <paramref name="stride"/> degrees.</summary>
+    public static Drawing StandingHorse(Color coat, double stride = 0)
     {
-        static Drawing Leg(double x, Color color) =>
+        static Drawing Leg(double x, Color color, double swing) =>
             (
                 Solid("M-2.4 -1H2.4L1.3 6L1.6 11H-1.6L-1.4 6Z", color, .7)
                 + Solid(Box(-1.8, 9.6, 3.8, 2.2), "#3d2c30", .5)
-            ).At(x, -11.5);
+            ).At(x, -11.5, 1, swing);
         Shape body =
             "M-13 -16Q-13 -22 -5 -21H4Q7 -29 12 -31L13 -34L15 -30.5Q18 -28 22 -23Q22 -19.5 18.5 -20L14 -22"
             + "Q13 -16 12 -13Q10 -9 4 -9.5H-7Q-13 -9.5 -13 -16Z";
-        return Leg(-6, Shade(coat))
-            + Leg(10, Shade(coat))
+        return Leg(-6, Shade(coat), -stride)
+            + Leg(10, Shade(coat), stride)
             + Solid("M-12 -19Q-21 -21 -21 -8Q-16 -10 -12 -15Z", "#4b3028", .7)
-            + Leg(-9, coat)
-            + Leg(7, coat)
+            + Leg(-9, coat, stride)
+            + Leg(7, coat, -stride)
             + Solid(body, Vertical(Light(coat, .25), coat, Shade(coat, .25)), .8)
             + Solid("M12.5 -31.5Q5 -31 2 -21L5.5 -21Q8 -27 12.5 -29Z", "#4b3028", .6)
             + Fill(Circle(15.6, -26.6, .8), Ink);

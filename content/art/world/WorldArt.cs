@@ -19,7 +19,7 @@ internal static class WorldArt
         (-60, -32),
     ];
 
-    public static readonly Frame BuildingFrame = Frame.Standing(170, 150, 56);
+    public static readonly Frame BuildingFrame = Frame.Standing(190, 160, 62);
 
     public static Shape Hexagon(double scale = 1) => Polygon(HexCorners.Select(corner => corner * scale));
 

@@ -1,0 +1,78 @@
+using static Hexhold.Art.Chrome;
+
+namespace Hexhold.Art;
+
+/// <summary>What the interface lays over a battle: the drag arrow, aiming circles, damage digits and reward cards.</summary>
+internal sealed class BattleMarks : IPainter
+{
+    private static readonly Border ArrowEnds = new(0, 84, 0, 24);
+    private static readonly Shape Card = Box(6, 4, 228, 306, 22);
+    private static readonly Shape CardFace = Box(17, 15, 206, 284, 13);
+
+    public IEnumerable<SpriteArt> Sprites() =>
+        [
+            Sliced("drag_arrow_blue", 96, 150, ArrowEnds, () => DragArrow("#3a96f5")),
+            Sliced("drag_arrow_grey", 96, 150, ArrowEnds, () => DragArrow(Grey)),
+            Whole(
+                "target_ring",
+                256,
+                256,
+                () => Stroke(Circle(0, 0, 112), "#ffe070", 14).Blurred(5, .35) + DashedRing(112, "#ffe070", 7, 14)
+            ),
+            Whole("aim_area", 256, 256, AimArea),
+            Whole("aim_rune", 256, 256, AimRune),
+            Whole(
+                "reward_card",
+                240,
+                320,
+                () => (CardFrame(Radial("#fffaea", Parchment, "#e9cc94")) + CardRays(.5)).At(-120, -160)
+            ),
+            Whole("reward_card_back", 240, 320, () => CardBack().At(-120, -160)),
+            .. Enumerable.Range(0, 10).Select(digit => Whole($"digit_{digit}", 36, 48, () => Digit(digit))),
+        ];
+
+    private static Drawing DragArrow(Color color)
+    {
+        var arrow = (Shape)"M48 8L88 66L63 60V132Q63 143 48 143Q33 143 33 132V60L8 66Z";
+        return Stroke(arrow, Shade(color, .75), 12)
+            + Solid(arrow, Horizontal(Light(color, .2), color, Shade(color, .12)), 5, White);
+    }
+
+    private static Drawing DashedRing(double radius, Color color, double width, int dashes)
+    {
+        var period = Tau * radius / dashes;
+        return Dashed(Circle(0, 0, radius), color, width, period * .6, period * .4);
+    }
+
+    private static Drawing AimArea() =>
+        Fill(Circle(0, 0, 123), Radial((0, Alpha(White, .16)), (.75, Alpha(White, .24)), (1, Alpha(White, .55))))
+        + Stroke(Circle(0, 0, 123), White, 5);
+
+    private static Drawing AimRune() =>
+        Stroke(Circle(0, 0, 120) + Circle(0, 0, 92), White, 3.5)
+        + Stroke(Star(0, 0, 90, 52, 8), White, 2.5, .8)
+        + DashedRing(38, White, 3, 8)
+        + Repeat(
+            16,
+            i => Stroke(i % 2 == 0 ? "M0 -113l5 7l-5 7l-5 -7Z" : "M-4 -112v12l8 -12v12", White, 2.4).Turned(i * 22.5)
+        );
+
+    private static Drawing CardFrame(Paint face) =>
+        DropShadow(Card, 4, 2) + Solid(Card, Brass, 3.5, Ink) + Solid(CardFace, face, 2, Ink);
+
+    private static Drawing CardRays(double opacity) =>
+        Clip(CardFace, Fill(Star(120, 140, 240, 40, 14), Radial(White, Alpha(White, 0)), opacity));
+
+    private static Drawing CardBack() =>
+        CardFrame(Radial("#4a90e8", "#2a5cb0", "#223a80"))
+        + CardRays(.22)
+        + Stroke(Box(29, 27, 182, 260, 8), Gold, 2.5, .8)
+        + AtEach([(29, 27), (211, 27), (29, 287), (211, 287)], () => Solid(Star(0, 0, 9, 6, 2), Gold, 1))
+        + Symbols.Sun(58).Inked(2).At(120, 157);
+
+    private static Drawing Digit(int digit)
+    {
+        var figure = Shift(Lettering($"{digit}", 44), 0, 16);
+        return Stroke(figure, Ink, 6.5) + Fill(figure, White);
+    }
+}
