@@ -6,7 +6,9 @@ public sealed class PolygonCollider2D : Collider2D
     public Vector2[] Points { get; set; } = [];
 
     private protected override Rect Extent =>
-        Points.Length == 0 ? default : Rect.Between(Points.Aggregate(Vector2.Min), Points.Aggregate(Vector2.Max));
+        Points.Length == 0
+            ? default
+            : Engine.Rect.Between(Points.Aggregate(Vector2.Min), Points.Aggregate(Vector2.Max));
 
     private protected override bool Contains(Vector2 local)
     {

@@ -9,6 +9,7 @@ public static class Graphics
 
     private static readonly List<Camera> _cameras = [];
     private static readonly List<Entry> _entries = [];
+    private static readonly RenderTexture _scratch = new(Screen.Width / CaptureShrink, Screen.Height / CaptureShrink);
 
     /// <summary>Set by a host that draws; it empties the queue before each frame. Without one, nothing is captured.</summary>
     public static Queue<ScreenCapture>? Captures { get; set; }
@@ -29,9 +30,27 @@ public static class Graphics
             var list = new DrawList();
             Canvas.ArrangeAll();
             DrawCameras(list, [.. cameras.Where(camera => camera.IsAlive())]);
-            Captures.Enqueue(new ScreenCapture(list, target, blurPasses));
+            Captures.Enqueue(new ScreenCapture(list, target));
+            for (var pass = 0; pass < blurPasses; pass++)
+            {
+                Captures.Enqueue(Blur(target, _scratch, 0.5f));
+                Captures.Enqueue(Blur(_scratch, target, 1.5f));
+            }
         }
         return target;
+    }
+
+    /// <summary>Averages four copies, shifted diagonally; filtering between texels does the rest.</summary>
+    private static ScreenCapture Blur(RenderTexture source, RenderTexture target, float texels)
+    {
+        var list = new DrawList { Transform = Matrix4x4.Identity };
+        list.Clear(Color.Black);
+        list.BeginView(Screen.Projection, 1);
+        list.SetPaint(Color.White.WithAlpha(0.25f), Material.Additive);
+        var shift = texels * Vector2.One / new Vector2(source.Width, source.Height);
+        foreach (var direction in (ReadOnlySpan<Vector2>)[new(1, 1), new(1, -1), new(-1, 1), new(-1, -1)])
+            list.AddRect(source, Screen.Rect, new Rect(shift * direction, Vector2.One));
+        return new ScreenCapture(list, target);
     }
 
     private static void DrawCameras(DrawList list, IReadOnlyList<Camera> cameras)

@@ -1,0 +1,86 @@
+namespace Hexhold.Desktop;
+
+/// <summary>The data directory while this program owns it: locked against a second copy, with the log written into it.</summary>
+public sealed class DataFolder : IDisposable
+{
+    // An error in every frame must not fill the disk that the saves are on.
+    private const int MostLogLines = 20_000;
+
+    private readonly FileStream _lock;
+    private StreamWriter? _log;
+    private int _lines;
+
+    private DataFolder(string path, FileStream folderLock)
+    {
+        (Path, _lock) = (path, folderLock);
+        Application.DataDirectory = path;
+        Attempt(OpenLog);
+        Log.Written += Write;
+    }
+
+    public static string DefaultPath =>
+        System.IO.Path.Combine(
+            Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.DoNotVerify
+            ),
+            "Hexhold"
+        );
+
+    public string Path { get; }
+
+    /// <summary>Takes the folder, or gives null and a sentence for the player.</summary>
+    public static DataFolder? TryOpen(string path, out string problem)
+    {
+        var lockPath = System.IO.Path.Combine(path, "lock");
+        problem = "";
+        try
+        {
+            Directory.CreateDirectory(path);
+            // Opened for reading where it exists, so that a read-only folder can still be played from.
+            var access = File.Exists(lockPath) ? FileAccess.Read : FileAccess.ReadWrite;
+            return new DataFolder(path, new FileStream(lockPath, FileMode.OpenOrCreate, access, FileShare.None));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            problem =
+                exception is IOException && File.Exists(lockPath)
+                    ? "Hexhold is already running."
+                    : $"Hexhold cannot use {path}: {exception.Message}";
+            return null;
+        }
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Write;
+        Attempt(() => _log?.Dispose());
+        _lock.Dispose();
+    }
+
+    private static void Attempt(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The log cannot be written: {exception.Message}");
+        }
+    }
+
+    private void OpenLog()
+    {
+        var path = System.IO.Path.Combine(Path, "hexhold.log");
+        if (File.Exists(path))
+            File.Move(path, System.IO.Path.Combine(Path, "hexhold.previous.log"), overwrite: true);
+        _log = new StreamWriter(path) { AutoFlush = true };
+    }
+
+    private void Write(LogLevel level, string message)
+    {
+        if (++_lines <= MostLogLines)
+            Attempt(() => _log?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level}: {message}"));
+    }
+}

@@ -1,0 +1,128 @@
+using Raylib_cs;
+
+namespace Hexhold.Desktop;
+
+/// <summary>The native window: it shows the virtual screen letterboxed and reports mouse, keys and focus to the engine.</summary>
+public sealed class GameWindow : IDisposable
+{
+    public const int FirstWidth = 1280;
+    public const int FirstHeight = 720;
+
+    private readonly DrawList _frame = new();
+    private readonly QuadDevice _device;
+    private readonly X11Buttons? _buttons;
+    private bool _isButtonDown;
+    private bool _showsHand;
+    private string _clipboard = "";
+
+    /// <param name="waitsForScreen">Whether presenting waits for the monitor's refresh.</param>
+    public GameWindow(bool waitsForScreen = true)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(
+            ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (waitsForScreen ? ConfigFlags.VSyncHint : 0)
+        );
+        Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
+        Raylib.SetWindowMinSize(FirstWidth / 2, FirstHeight / 2);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        var icon = Raylib.LoadImage(Content.PathOf("baked/icon.png"));
+        Raylib.SetWindowIcon(icon);
+        Raylib.UnloadImage(icon);
+        _device = new QuadDevice();
+        _buttons = X11Buttons.TryAttach();
+        Graphics.Captures = [];
+    }
+
+    /// <summary>Ask this first: opening a window without a display ends the process.</summary>
+    public static bool HasDisplay => !OperatingSystem.IsLinux() || X11Buttons.CanOpenDisplay();
+
+    public bool IsCloseRequested => Raylib.WindowShouldClose();
+
+    /// <summary>The draw calls of the last frame.</summary>
+    public int DrawCalls => _frame.Batches.Length;
+
+    /// <summary>Where the virtual screen lies in a surface of that size, y up.</summary>
+    public static Rect Letterbox(Vector2 surface)
+    {
+        var size = Vector2.Round(Screen.Size * MathF.Min(surface.X / Screen.Width, surface.Y / Screen.Height));
+        return new Rect(Vector2.Round((surface - size) / 2), size);
+    }
+
+    /// <summary>Reports what the player did since the last call.</summary>
+    public void ReadInput()
+    {
+        if (_buttons is not null)
+        {
+            foreach (var (isDown, position) in _buttons.Peek())
+                ReportMouse(position, isDown);
+        }
+        Raylib.PollInputEvents();
+        ReportMouse(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
+        Input.ReportWheel(Raylib.GetMouseWheelMove());
+        ReadKeys();
+
+        var isMinimised = Raylib.IsWindowMinimized();
+        Application.SetFocused(Raylib.IsWindowFocused() && !isMinimised);
+        Application.SetPaused(isMinimised);
+        if (_clipboard != Application.Clipboard)
+            Raylib.SetClipboardText(_clipboard = Application.Clipboard);
+    }
+
+    /// <summary>Draws the engine's present frame into the back buffer.</summary>
+    public void Draw()
+    {
+        while (Graphics.Captures!.TryDequeue(out var capture))
+            _device.DrawInto(capture.Target, capture.List);
+        Graphics.Draw(_frame);
+        _device.DrawToWindow(_frame, new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
+
+        var showsHand = Engine.Pointer.HoveredControl is { Interactable: true };
+        if (showsHand != _showsHand)
+            Raylib.SetMouseCursor((_showsHand = showsHand) ? MouseCursor.PointingHand : MouseCursor.Default);
+    }
+
+    public void Present() => Raylib.SwapScreenBuffer();
+
+    /// <summary>Writes what was drawn and not yet presented to a PNG file.</summary>
+    public void SavePicture(string path)
+    {
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.ExportImage(picture, path);
+        Raylib.UnloadImage(picture);
+    }
+
+    public void Dispose()
+    {
+        Graphics.Captures = null;
+        Raylib.CloseWindow();
+    }
+
+    private static void ReadKeys()
+    {
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+        {
+            Input.ReportKey(
+                (KeyboardKey)key switch
+                {
+                    KeyboardKey.Escape => Key.Escape,
+                    KeyboardKey.Enter or KeyboardKey.KpEnter => Key.Enter,
+                    KeyboardKey.Backspace => Key.Backspace,
+                    _ => Key.None,
+                }
+            );
+        }
+        if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
+            Input.ReportKey(Key.Backspace);
+        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+            Input.ReportText(char.ConvertFromUtf32(character));
+    }
+
+    private void ReportMouse(Vector2 inWindow, bool isDown)
+    {
+        var window = Vector2.Max(new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), new Vector2(16));
+        var shown = Letterbox(window);
+        Input.ReportMove((inWindow.WithY(window.Y - inWindow.Y) - shown.Min) / shown.Size * Screen.Size);
+        if (isDown != _isButtonDown)
+            Input.ReportButton(_isButtonDown = isDown);
+    }
+}

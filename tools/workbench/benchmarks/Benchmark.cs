@@ -1,0 +1,52 @@
+using System.Diagnostics;
+
+namespace Hexhold.Workbench;
+
+/// <summary>A journey that measures and prints lines of "name value", for ./dev bench.</summary>
+public abstract class Benchmark : Journey
+{
+    /// <summary>Whether its launches open a window.</summary>
+    public virtual bool IsDrawn => false;
+
+    /// <summary>Milliseconds since just before this launch's process was started.</summary>
+    protected static double MillisecondsSinceLaunch =>
+        Stopwatch.GetElapsedTime(Recall<long>(RunFolder.LaunchedAt)).TotalMilliseconds;
+
+    protected static double ResidentMebibytes => Environment.WorkingSet / (1024.0 * 1024);
+
+    /// <summary>Of the last frame that was drawn.</summary>
+    protected static int DrawCalls => Launch.Current.Window!.DrawCalls;
+
+    /// <summary>Prints a figure under this benchmark's name.</summary>
+    protected void Report(string figure, double value) => Console.WriteLine($"{Name}.{figure} {value:0.###}");
+
+    /// <summary>Runs one frame as the program does, with or without drawing it.</summary>
+    protected static void RunFrame(bool drawn)
+    {
+        Runtime.Step(Launch.FrameSeconds);
+        if (!drawn)
+            return;
+        Launch.Current.Window!.Draw();
+        Launch.Current.Window.Present();
+    }
+
+    /// <summary>Times frames one by one. What <paramref name="between"/> does before each is not measured.</summary>
+    protected static FrameSample Measure(int frames, bool drawn, Action? between = null)
+    {
+        var milliseconds = new double[frames];
+        var bytes = 0L;
+        for (var i = 0; i < frames; i++)
+        {
+            between?.Invoke();
+            var (allocated, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
+            RunFrame(drawn);
+            milliseconds[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
+        }
+        Array.Sort(milliseconds);
+        return new FrameSample(milliseconds[frames / 2], milliseconds[frames * 99 / 100], (double)bytes / frames);
+    }
+
+    /// <summary>Frame times in milliseconds, and the mean allocation of a frame.</summary>
+    protected readonly record struct FrameSample(double Median, double P99, double BytesPerFrame);
+}
