@@ -90,9 +90,7 @@ public class SquadModel : CombatUnitModel
             throw new SquadException("Can't merge squad with different unit types");
 
         squad.SetDead(true);
-        var armor = armorPoints.Value + squad.armorPoints.Value;
-        var warriors = warriorsCount.Value + squad.warriorsCount.Value;
-        SetStrength(armor, warriors);
+        SetStrength(armorPoints.Value + squad.armorPoints.Value, warriorsCount.Value + squad.warriorsCount.Value);
     }
 
     public void OnSquadAttachedToBuilding() => onWarriorDead = null;
@@ -107,13 +105,16 @@ public class SquadModel : CombatUnitModel
 
     public int TakeHitInsideBuilding(int damage) => _TakeHit(damage);
 
-    internal void SetStrength(int armor, int warriors)
+    internal void SetStrength(int armor, int warriors) =>
+        SetStrength(armor, warriors, GetLastWarriorArmor(armor, warriors));
+
+    private void SetStrength(int armor, int warriors, int last)
     {
         armorPoints.Value = armor;
         warriorsCount.Value = warriors;
 
         // A building watches this one, and may refill its hit points from inside the notification.
-        lastWarriorArmor.Value = GetLastWarriorArmor(armor, warriors);
+        lastWarriorArmor.Value = last;
         SetDead(warriorsCount.Value < 1);
     }
 
@@ -128,14 +129,15 @@ public class SquadModel : CombatUnitModel
         {
             var taken = Math.Min(last, dmg - used);
             armor -= taken;
+            last -= taken;
             used += taken;
-            if (taken < last)
+            if (last > 0)
                 break;
 
             onWarriorDead?.Invoke();
             last = GetLastWarriorArmor(armor, --warriors);
         }
-        SetStrength(armor, warriors);
+        SetStrength(armor, warriors, last);
         return used;
     }
 

@@ -4,6 +4,7 @@ namespace Hexhold.Units;
 public interface ICombatUnitPresenter : IPositionable
 {
     CombatUnitToken token { get; }
+    SceneObject transform { get; }
 
     /// <summary>Null before the unit's first life and once a fallen unit has let go of it.</summary>
     CombatUnitModel? model { get; }

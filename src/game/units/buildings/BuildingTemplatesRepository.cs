@@ -1,0 +1,10 @@
+namespace Hexhold.Units;
+
+/// <summary>The template of each type of battle building.</summary>
+public sealed class BuildingTemplatesRepository : Component
+{
+    internal IReadOnlyDictionary<BuildType, Template<BuildingPresenterImplementation>> _buildings =
+        BuildingTemplates.All;
+
+    public IReadOnlyDictionary<BuildType, Template<BuildingPresenterImplementation>> buildings => _buildings;
+}

@@ -1,0 +1,29 @@
+namespace Hexhold.Units;
+
+/// <summary>A building that yields something at intervals while a side owns it.</summary>
+public abstract class ProduceBuildingBehaviour : BuildingBehaviour
+{
+    internal TutorGameAgent? tutorGameAgent;
+    private IncrementalTimer produceTimer;
+
+    protected virtual bool CanProduce() => tutorGameAgent?.IsEnabledProducingOfUnitsAndResources() ?? true;
+
+    protected abstract void Produce();
+
+    protected override void OnOwnerChanged()
+    {
+        base.OnOwnerChanged();
+        produceTimer.Reset();
+    }
+
+    protected override void UpdateState(UpdateToken update)
+    {
+        base.UpdateState(update);
+        if (
+            buildingModel.owner.Value.player != Player.Neutral
+            && produceTimer.IsTriggered(buildingModel.produceTime, update.deltaTime)
+            && CanProduce()
+        )
+            Produce();
+    }
+}
