@@ -1,0 +1,4 @@
+namespace Hexhold.Units;
+
+/// <summary>Wires an undead servant.</summary>
+public sealed class UndeadBuilder : NPCBuilder;

@@ -1,0 +1,4 @@
+namespace Hexhold.Units;
+
+/// <summary>A servant that the necromancer has raised.</summary>
+public sealed class UndeadPresenter : NPCPresenter;
