@@ -111,6 +111,7 @@ public sealed class GameWindow : IDisposable
                 }
             );
         }
+        Input.ControlHeld = Raylib.IsKeyDown(KeyboardKey.LeftControl);
         if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
             Input.ReportKey(Key.Backspace);
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())

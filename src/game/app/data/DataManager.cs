@@ -114,6 +114,9 @@ public static partial class DataManager
             .kitContainer.containters.SelectMany(container => container.kits)
             .FirstOrDefault(kit => kit.shopItemType == type);
 
+    /// <summary>The game's data holds no campaign missions.</summary>
+    public static MissionModelObject? GetMission(int campaignID, int missionID) => null;
+
     public static string GetHint() => DataSettings.hints[Rng.Range(0, DataSettings.hints.Count)].text;
 
     /// <summary>The kind of warrior that a unit item of any level is.</summary>

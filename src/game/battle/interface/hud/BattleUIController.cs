@@ -18,7 +18,7 @@ public sealed class BattleUIController : Component
     private static HeroPresenter? HumanHero =>
         BattleManager.instance?.battleState?.Heroes.Find(static hero => hero.controller.player == Player.Player1);
 
-    protected override void Update() => _killHeroButton.Object.SetActive(HumanHero is { model.isDead: false });
+    protected override void Update() => _killHeroButton.Object.SetActive(HumanHero is { model.isDead.Value: false });
 
     public void Init(PlayerModel playerModel, BattleRepository battleRepository)
     {

@@ -6,8 +6,7 @@ public sealed class UIMenuConstructionItem : RadialMenuItem
     private BuildingFactory _buildingFactory = null!;
     private BuildType _buildingType;
 
-    protected override BuildingPresenterProxy? Building =>
-        field ??= _buildingFactory.GetInParent<BuildingPresenterProxy>(true);
+    protected override BuildingPresenterProxy? Building => _buildingFactory.buildingPresenter.parentProxy;
 
     public void SetData(BuildingFactory factory, BuildType type, float angle)
     {

@@ -1,0 +1,53 @@
+namespace Hexhold.Tests.Interface;
+
+public sealed class LocalizationTests : UiTest
+{
+    private int _announcements;
+
+    [Theory]
+    [InlineData("1,Item,12,Name,Sword,Mech|2,,,Desc,A blade,Klinok", "Item12Desc", "Klinok")]
+    [InlineData("1,Item,12,Name,Sword,\"Mech, bolshoy\"", "Item12Name", "Mech, bolshoy")]
+    [InlineData("extra,1,Item,12,Name,Sword,Mech", "Item12Name", "Mech")]
+    [InlineData("1,Item,12,Name,Sword,Mech|2,Item,12,Name,Axe,Topor", "Item12Name", "Mech")]
+    [InlineData("Item,12,Name,Sword||", "Item12Name", "Item12Name")]
+    public void The_table_gives_the_column_of_the_language_or_else_the_key(string lines, string key, string expected)
+    {
+        var localization = new GameLocalizationObject
+        {
+            fileLocalization = "No,Kind,Id,Field,en,ru\r\n" + lines.Replace("|", "\r\n"),
+        };
+        localization.InitMapLocalization("ru");
+        Assert.Equal(expected, localization.GetValueByKey(key));
+    }
+
+    [Fact]
+    public void The_selector_announces_every_language_that_differs_from_the_last_one_announced()
+    {
+        EventDispatcher.Subscribe(EventName.LanguageChanged, CountAnnouncement);
+        var panel = new RectObject("Options");
+        var selector = PopupOptions_LanguageSelector.AddTo(panel);
+        panel.SetParent(NewCanvas());
+
+        void Cover()
+        {
+            panel.SetActive(false);
+            panel.SetActive(true);
+        }
+
+        selector.OnButtonNextLanguageClicked();
+        selector.OnButtonPreviousLanguageClicked();
+        Cover();
+        Assert.Equal(0, _announcements);
+
+        selector.OnButtonNextLanguageClicked();
+        selector.OnButtonNextLanguageClicked();
+        Cover();
+        Assert.Equal((1, "ru"), (_announcements, Texts.DefaultLanguage));
+
+        selector.OnButtonPreviousLanguageClicked();
+        Cover();
+        Assert.Equal((2, "en"), (_announcements, Texts.DefaultLanguage));
+    }
+
+    private void CountAnnouncement() => _announcements++;
+}

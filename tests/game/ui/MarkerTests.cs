@@ -1,0 +1,40 @@
+namespace Hexhold.Tests.Interface;
+
+public sealed class MarkerTests : EngineTest
+{
+    [Fact]
+    public void The_newest_owner_of_a_name_is_found_unless_it_defers_to_a_living_one()
+    {
+        var first = Mark(new() { UniqueName = "Gate" });
+        var polite = Mark(new() { UniqueName = "Gate", PreserveExistingMarker = true });
+        Assert.Same(first, OwnerOf("Gate"));
+
+        var second = Mark(new() { UniqueName = "Gate" });
+        first.Object.DestroyNow();
+        Assert.Same(second, OwnerOf("Gate"));
+
+        second.Object.DestroyNow();
+        Assert.Null(OwnerOf("Gate"));
+        polite.RegisterMarker();
+        Assert.Same(polite, OwnerOf("Gate"));
+    }
+
+    [Fact]
+    public void Renaming_frees_the_old_name()
+    {
+        var marked = Mark(new() { UniqueName = "Old" });
+        marked.SetName("New");
+        Assert.Equal((null, marked), (OwnerOf("Old"), OwnerOf("New")));
+    }
+
+    [Fact]
+    public void A_marker_without_a_name_is_refused()
+    {
+        ExpectError("Name not specified for orphan marker");
+        Assert.False(MarkerRegistry.RegisterOrphanMarker(""));
+    }
+
+    private static MarkedObject Mark(MarkedObject marked) => SceneObject.Create("Marked").Add(marked);
+
+    private static MarkedObject? OwnerOf(string name) => MarkerRegistry.GetMarker(name)?.MarkedObject;
+}

@@ -1,0 +1,124 @@
+namespace Hexhold.Tests.Interface;
+
+public sealed class ViewEffectTests : EngineTest
+{
+    [Fact]
+    public void A_fade_takes_over_from_the_last_one_and_carries_its_children_along_while_paused()
+    {
+        Time.Scale = 0f;
+        var (parent, child) = (NewFader(), NewFader());
+        parent.AddChildDecorator(child);
+        var calls = new List<string>();
+
+        parent.FadeOut(1f, () => calls.Add("out"));
+        Seconds(0.5f);
+        parent.FadeTo(0.8f, 0.5f, () => calls.Add("back"));
+        Seconds(1f);
+        Assert.Equal(0.8f, child.Get<ColorAdapter>()!.color.A, 3);
+
+        parent.FadeOut(0f, () => calls.Add("instant"));
+        Assert.Equal(0f, child.Get<ColorAdapter>()!.color.A);
+        Assert.Equal(["back"], calls);
+    }
+
+    [Fact]
+    public void A_flash_returns_to_a_colour_that_was_set_meanwhile()
+    {
+        var view = SceneObject.Create("View");
+        var adapter = view.Add(new MaterialColor { color = Color.Blue });
+        view.Add(new FlashingRenderer { flashingColor = Color.Red }).Flash(0.2f, 0.1f);
+
+        Seconds(0.1f);
+        adapter.color = Color.Green;
+        Seconds(0.15f);
+        Assert.Equal(Color.Red, adapter.color);
+        Seconds(0.4f);
+        Assert.Equal(Color.Green, adapter.color);
+    }
+
+    [Fact]
+    public void Shakers_chained_in_a_circle_each_move_once_and_come_home()
+    {
+        ExpectError("Infinite loop avoided for ");
+        var shakers = Enumerable
+            .Range(0, 2)
+            .Select(_ => SceneObject.Create("View").Add(new PositionShaker { _positiveOffset = Vector3.UnitX }))
+            .ToArray();
+        (shakers[0]._chainedShaker, shakers[1]._chainedShaker) = (shakers[1], shakers[0]);
+
+        shakers[0].ShakePositive();
+        Seconds(1f);
+        Assert.All(shakers, shaker => Assert.Equal(1f, shaker.Position.X, 1));
+        Seconds(1.1f);
+
+        Assert.All(shakers, shaker => Assert.Equal((0f, false), (shaker.Position.X, shaker.IsShaking())));
+        Array.ForEach(shakers, shaker => shaker._chainedShaker = null);
+    }
+
+    [Theory]
+    [InlineData(0f, 503)]
+    [InlineData(49.9f, 253)]
+    [InlineData(-150f, 1003)]
+    public void A_static_sorter_sorts_at_any_height(float y, int order)
+    {
+        var view = SceneObject.Create("View");
+        view.Position = new Vector3(0f, y, 0f);
+        var sprite = view.Add<SpriteRenderer>();
+        view.Add(
+            new YSorter
+            {
+                sortingMode = YSorter.SortingMode.Static,
+                sortedSprites = [view.Add(new SpriteSortingOrder { sortingPriority = 3 })],
+            }
+        );
+        Assert.Equal(order, sprite.SortingOrder);
+    }
+
+    [Fact]
+    public void An_interval_triggers_once_a_check_and_keeps_its_phase()
+    {
+        var timer = new IncrementalTimer(1f);
+        Assert.Equal(
+            [false, true, true, false, true],
+            new[] { 0.6f, 0.6f, 2.5f, 0.2f, 0.2f }.Select(step => timer.IsTriggered(step)).ToArray()
+        );
+        timer.Reset();
+        Assert.True(timer.IsResetOrTriggered(0.1f));
+        Assert.False(timer.IsResetOrTriggered(0.1f));
+    }
+
+    [Fact]
+    public void Sprite_text_centres_its_glyphs_and_hides_blanks_and_leftovers()
+    {
+        var picture = Sprite.FromTexture(new PixelTexture(50, 80));
+        var font = new PictureFont(
+            80f,
+            new Dictionary<int, (Sprite?, float)> { ['1'] = (picture, 50f), [' '] = (null, 20f) }
+        );
+        var text = SceneObject
+            .Create("Text")
+            .Add(
+                new SpriteText
+                {
+                    font = font,
+                    dummyGlyph = picture,
+                    anchor = Align.Center,
+                    text = "11111",
+                }
+            );
+
+        text.text = "1 ?";
+
+        var shown = text.GetAllInChildren<SpriteRenderer>().Select(glyph => glyph.Object.LocalPosition).ToArray();
+        Assert.Equal([-0.6f, 0.1f], shown.Select(at => MathF.Round(at.X, 3)));
+        Assert.Equal(0.4f, shown[0].Y, 3);
+        Assert.Equal(1.2f, text.totalWidth, 3);
+    }
+
+    private static FadeDecorator NewFader()
+    {
+        var view = SceneObject.Create("View");
+        view.Add(new MaterialColor { color = Color.White });
+        return view.Add<FadeDecorator>();
+    }
+}

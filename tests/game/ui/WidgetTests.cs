@@ -1,0 +1,102 @@
+namespace Hexhold.Tests.Interface;
+
+public sealed class WidgetTests : UiTest
+{
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(1f)]
+    [InlineData(3f)]
+    public void A_bar_animation_ends_at_its_target_at_any_speed(float speed)
+    {
+        var bar = NewCanvas().AddBar("Bar", UIColor.Green, 300f);
+        bar.Object.Add<BarAnimator>().StartAnimBar(10f, 40f, 50f, 0f, speed);
+        Step(6);
+        Assert.Equal(0.8f, bar.Value, 3);
+    }
+
+    [Theory]
+    [InlineData(3, 0, 0f, "3 / 0", 0f)]
+    [InlineData(1, 100, 10f, "1 / 100", 0.1f)]
+    [InlineData(5, "many", 0f, "5 / many", 0f)]
+    [InlineData(null, 10, 0f, "0 / 0", 0f)]
+    public void A_bar_shows_any_two_values_without_dividing_by_zero(
+        object? value,
+        object max,
+        float min,
+        string caption,
+        float fill
+    )
+    {
+        var bar = NewCanvas().AddBar("Bar", UIColor.Green, 300f);
+        bar.SetDataShort(value, max, min);
+        Assert.Equal((caption, fill), (bar._label!.Text, bar.Value));
+    }
+
+    [Fact]
+    public void A_filled_bar_reports_each_time_it_fills_and_starts_over()
+    {
+        var bar = NewCanvas().AddFillBar("Bar", UIColor.Green, 300f);
+        var events = "";
+        (bar._onStarted, bar._onCompleted) = (() => events += "start ", () => events += "full ");
+        foreach (var value in new[] { 0f, 1f, 1f, 0.5f, 1f, 0f })
+            bar.Value = value;
+        Assert.Equal("full full start ", events);
+    }
+
+    [Fact]
+    public void A_disabled_button_greys_and_answers_a_click_only_with_its_refusing_sound()
+    {
+        var clicks = 0;
+        var button = NewCanvas().AddButton("Buy", "Button.Ok", () => clicks++);
+        button.Face.AddBar("Bar", UIColor.Green, 100f);
+        button.interactable = false;
+        Click(button.Rect.ScreenRect.Center);
+        Assert.Equal((0, true), (clicks, button.Get<AlphaGroup>()!.Grey));
+
+        button.Interactable = true;
+        Click(button.Rect.ScreenRect.Center);
+        Assert.Equal((1, false), (clicks, button.Get<AlphaGroup>()!.Grey));
+    }
+
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(4, 0)]
+    public void A_travelling_list_element_lands_at_its_new_index(int from, int to)
+    {
+        var canvas = NewCanvas();
+        var list = canvas.AddScrollList("List", 300f, 250f);
+        var rows = Enumerable.Range(0, 6).Select(i => list.Content.AddRect($"Row{i}")).ToArray();
+        var animator = list.Object.Add(
+            new ScrollElementAnimator
+            {
+                _rect = list.Rect,
+                _content = list.Content,
+                _dragParent = canvas,
+                _scrollRect = list,
+                _increasingHole = list.Content.AddRect("In"),
+                _decreasingHole = list.Content.AddRect("Out"),
+            }
+        );
+
+        animator.StartAnimation(from, to, rows[from]);
+        Seconds(1.5f);
+        Assert.Same(canvas, rows[from].Parent);
+        Seconds(1.2f);
+
+        Assert.Equal(
+            (list.Content, to, Vector3.One),
+            (rows[from].Parent, rows[from].SiblingIndex, rows[from].LocalScale)
+        );
+    }
+
+    [Fact]
+    public void A_number_counts_to_exactly_its_target()
+    {
+        var label = NewCanvas().AddValue("Number", "", TextStyle.Body, 100f);
+        label.Object.Add(new UINumberTweener { showSign = true }).TweenFromTo(0, 10);
+        Seconds(0.26f);
+        Assert.Equal("+5", label.Text);
+        Seconds(0.3f);
+        Assert.Equal("+10", label.Text);
+    }
+}
