@@ -13,6 +13,7 @@ public sealed partial class BattleManager
             coreManager.loadingScreen.Hide();
         _wasUpdatedEver = true;
         timeNow = Time.Now;
+        AATime.Step();
 
         CreateAndMove();
         if (isEnabledFogOfWar)

@@ -42,7 +42,6 @@ public sealed partial class BattleManager : Component
     /// <summary>Game time at the start of the battle frame.</summary>
     public static float timeNow { get; private set; }
 
-    public TutorGameAgent? _tutorGameAgent { get; init; }
     public CoreManager coreManager { get; private set; } = null!;
     public BattleStateAnalyzer battleStateAnalyzer { get; private set; } = null!;
     public BattleRepository battleRepository { get; private set; } = null!;
@@ -91,21 +90,21 @@ public sealed partial class BattleManager : Component
         }
     }
 
-    public bool IsPointsLocked() => _tutorGameAgent?.IsPlayerPointsLockedForCurrentBattle() ?? false;
+    public bool IsPointsLocked() => TutorGameAgent.IsPlayerPointsLockedForCurrentBattle();
 
     /// <summary>Keeps the scene quiet while it loads, without touching the player's stored choice.</summary>
     public void MuteSounds()
     {
         _isSoundsMuted = SoundManager.IsAllSoundsMuted(SoundGroups.SFX);
-        _isMusicMuted = SoundManager.IsAllSoundsMuted(SoundGroups.Music);
-        SoundManager.MuteForNow(SoundGroups.Music, true);
+        _isMusicMuted = SoundManager.IsAllSoundsMuted(SoundGroups.MUSIC);
+        SoundManager.MuteForNow(SoundGroups.MUSIC, true);
         SoundManager.MuteForNow(SoundGroups.SFX, true);
     }
 
     public void RestoreSounds()
     {
         SoundManager.StopAllSounds();
-        SoundManager.MuteForNow(SoundGroups.Music, _isMusicMuted);
+        SoundManager.MuteForNow(SoundGroups.MUSIC, _isMusicMuted);
         SoundManager.MuteForNow(SoundGroups.SFX, _isSoundsMuted);
     }
 

@@ -60,7 +60,7 @@ public static class ConfigBuilderUtility
     public static void SetUnitsTTXLevelsFromBuildings(ArmyConfig army)
     {
         foreach (var unit in army.unitsTTX)
-            unit.level = DataManager.TryGetHomeBuildForWarrior(unit.type, out var home, false)
+            unit.level = DataManager.TryGetHomeBuildForWarrior(unit.type, out var home)
                 ? army.GetBuildingTTX(home).level
                 : 0;
     }

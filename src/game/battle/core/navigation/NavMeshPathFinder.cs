@@ -86,7 +86,7 @@ public sealed class NavMeshPathFinder : Component
         return true;
     }
 
-    private void ReleaseAgent(NavMeshPathfinderAgent agent) => _agentsPool.ReturnBack(agent.Object);
+    private void ReleaseAgent(NavMeshPathfinderAgent agent) => _agentsPool.ReturnBack(agent);
 
     private readonly record struct SearchTask(PathKey hash, NavMeshPathfinderAgent agent);
 }

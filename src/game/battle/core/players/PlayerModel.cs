@@ -83,7 +83,7 @@ public sealed class PlayerModel : IDisposable
     {
         var count = 0;
         foreach (var squad in squads)
-            count += squad.warriorsCount;
+            count += squad.warriorsCount.Value;
         return count;
     }
 

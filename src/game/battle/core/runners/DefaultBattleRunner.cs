@@ -9,10 +9,15 @@ public class DefaultBattleRunner : IBattleRunner
     public virtual BattleType battleType => BattleType.Campaign;
 
     public static void PlayBattleStartSound() =>
-        _battleStartSoundId = SoundManager.PlaySound(SoundManager.Instance?.BattleStartSound, SoundTypes.Music);
+        _battleStartSoundId = SoundManager.PlaySound(SoundTypes.Music, SoundManager.Instance?.BattleStartSound);
 
     public static void PlayBattleMusic() =>
-        _battleMusicId = SoundManager.PlaySound(SoundManager.Instance?.BattleMusic, SoundTypes.Music, -1f);
+        _battleMusicId = SoundManager.PlaySound(
+            SoundTypes.Music,
+            SoundManager.Instance?.BattleMusic,
+            loop: true,
+            maxPlayTime: -1f
+        );
 
     public static void StopBattleStartSound() => Stop(ref _battleStartSoundId);
 

@@ -43,7 +43,7 @@ public sealed partial class HexBattleRunner
         )
         {
             if (_battleConfig.GetArmyConfig(player).heroTTX is { } hero)
-                (side.hero.type, side.hero.level, side.hero.power) = (hero.heroType, hero.level, hero.power);
+                (side.hero.type, side.hero.level, side.hero.power) = ((int)hero.heroType, hero.level, hero.power);
 
             var uses = BattleManager.instance.playerActionsObserver.GetAbilityUsingForPlayer(player).abilitiesCounter;
             side.usedAbility.mercenaries = uses[AbilityType.Mercenaries];

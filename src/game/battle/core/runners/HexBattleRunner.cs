@@ -23,7 +23,7 @@ public sealed partial class HexBattleRunner : DefaultBattleRunner, IPocketSquadU
     )
     {
         _genData = genData;
-        _playerSquadID = playerSquad?.data.id ?? 0;
+        _playerSquadID = playerSquad?.data.ID ?? 0;
         _enemyHero = enemyHero;
         _rewardModifier = rewardModifier;
         _isRestart = isRestart;

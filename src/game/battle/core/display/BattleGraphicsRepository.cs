@@ -1,0 +1,82 @@
+namespace Hexhold.BattleCore;
+
+/// <summary>The icons and colours of the battle's interface.</summary>
+public sealed partial class BattleGraphicsRepository
+{
+    private static BattleGraphicsRepository? _default;
+
+    private readonly Dictionary<BuildType, Template<Image>> uiBuildings = [];
+    private readonly Dictionary<BuildType, Sprite[]> buildingsOverlays = [];
+    private readonly Dictionary<AbilityType, Sprite> abilitiesButtonIcons = [];
+    private readonly Dictionary<AbilityType, Template<Image>> abilitiesButtonFxTemplates = [];
+
+    private readonly Dictionary<Resource, Sprite> resourcesSprites = new()
+    {
+        [Resource.Food] = Sprites.Get("icons/food"),
+        [Resource.Gold] = Sprites.Get("icons/coin"),
+    };
+
+    private BattleGraphicsRepository()
+    {
+        foreach (var type in BuildingModel.buildingTypes)
+        {
+            var name = type.ToString().ToLowerInvariant();
+            var overlays = buildingsOverlays[type] = BySide(side => Sprites.Get($"battle/{name}_1_{side}"));
+            uiBuildings[type] = new(() => BuildIcon(overlays[(int)Player.Player1]));
+        }
+
+        AddAbility(AbilityType.Mercenaries, "icons/ability_mercenaries", "#8fe04a");
+        AddAbility(AbilityType.Arrows, "icons/ability_arrows", "#ffc93f");
+        AddAbility(AbilityType.Dragon, "icons/ability_dragon", "#ff8a3d");
+        AddAbility(AbilityType.Hero, "icons/ability_hero", "#8fd4ff");
+    }
+
+    public static BattleGraphicsRepository Default => _default ??= new BattleGraphicsRepository();
+
+    /// <summary>The colour of each side, by <see cref="Player"/> value.</summary>
+    public static Color[] SideColors =>
+        BySide(side =>
+            Color.Hex(
+                side switch
+                {
+                    "blue" => "#3f8cf2",
+                    "red" => "#e5433a",
+                    _ => "#a9a6b3",
+                }
+            )
+        );
+
+    public Color humanDamageColor { get; } = Color.Hex("#ff6a5c");
+    public Color enemyDamageColor { get; } = Color.Hex("#ffd84a");
+    public Color humanHealingColor { get; } = Color.Hex("#8fe04a");
+    public Color enemyHealingColor { get; } = Color.Hex("#c79bff");
+    public BuildingHUDGraphics buildingHUD { get; } = new();
+
+    public Sprite GetBuildingOverlaySprite(BuildType buildType, Player player) =>
+        buildingsOverlays[buildType][(int)player];
+
+    public Sprite GetAbilityButtonIcon(AbilityType abilityType) => abilitiesButtonIcons[abilityType];
+
+    public Template GetAbilityButtonFXTemplate(AbilityType abilityType) => abilitiesButtonFxTemplates[abilityType];
+
+    public Template GetBuildingIcon(BuildType buildType) => uiBuildings[buildType];
+
+    public Sprite GetResourceSprite(Resource resource) => resourcesSprites[resource];
+
+    /// <summary>All computer sides wear red.</summary>
+    private static T[] BySide<T>(Func<string, T> make) =>
+        [make("blue"), make("red"), make("red"), make("red"), make("grey")];
+
+    private static Image BuildIcon(Sprite sprite) =>
+        new RectObject("Icon").Stretch().Add(new Image { Sprite = sprite, PreserveAspect = true });
+
+    private void AddAbility(AbilityType type, string icon, string glow)
+    {
+        abilitiesButtonIcons[type] = Sprites.Get(icon);
+        abilitiesButtonFxTemplates[type] = new(() =>
+            new RectObject("Shine")
+                .Sized(230f, 230f)
+                .Add(new Image { Sprite = Sprites.Get("ui/rays"), Color = Color.Hex(glow).WithAlpha(0.7f) })
+        );
+    }
+}

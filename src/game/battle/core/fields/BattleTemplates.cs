@@ -1,0 +1,45 @@
+namespace Hexhold.BattleCore;
+
+/// <summary>The templates that a battle makes by name while it runs.</summary>
+public static class BattleTemplates
+{
+    /// <summary>A sending comes back every two and a half seconds, for a side that has no hero.</summary>
+    private const float StaminaPerSecond = 0.4f;
+    private const int MaxStamina = 4;
+
+    public static IReadOnlyDictionary<string, Template> ByPath { get; } =
+        new Dictionary<string, Template>
+        {
+            [PathOf(ControllerType.HumanController)] = new Template<PlayerController>(() =>
+                BuildController(Player.Player1, new HumanSelector())
+            ),
+            [PathOf(ControllerType.AIController)] = new Template<PlayerController>(() =>
+                BuildController(Player.Player2, new AIBuildingSelector())
+            ),
+            [PathOf(ControllerType.NeutralController)] = new Template<PlayerController>(() =>
+                BuildController(Player.Neutral, null)
+            ),
+            [WinByPointsCondition.TimerPath] = WinByTimerUIController.Template,
+            [WinByPointsCondition.HoldingPath] = WinByHoldingUIController.Template,
+        };
+
+    public static Template<T> Load<T>(string path)
+        where T : Component => (Template<T>)ByPath[path];
+
+    public static Template<PlayerController> Controller(ControllerType type) => Load<PlayerController>(PathOf(type));
+
+    private static string PathOf(ControllerType type) => PlayerControllersRepository.controllersPaths[type];
+
+    private static PlayerController BuildController(Player player, BaseBuildingSelector? selector)
+    {
+        var root = new SceneObject(player.ToString());
+        return root.Add(
+            new PlayerController
+            {
+                _player = player,
+                buildingSelector = selector == null ? null : root.Add(selector),
+                aiStaminaSettings = new StaminaSettings(MaxStamina, StaminaPerSecond),
+            }
+        );
+    }
+}
