@@ -7,21 +7,22 @@ internal sealed class Caravan : IPainter
 
     private static readonly Color Coat = "#a5673a";
 
-    public IEnumerable<SpriteArt> Sprites() =>
+    public IEnumerable<SpriteArt> Sprites() => [.. Poses("front"), .. Poses("back")];
+
+    // A wagon is seen from the side whichever way it goes.
+    private static IEnumerable<SpriteArt> Poses(string facing) =>
         [
-            Pose("idle_0", stride: 0, phase: 0),
+            Pose($"idle_{facing}_0", stride: 0, phase: 0),
             .. Enumerable
                 .Range(0, MoveFrames)
-                .Select(frame => Pose($"move_{frame}", stride: 1, frame * Tau / MoveFrames)),
+                .Select(frame => Pose($"move_{facing}_{frame}", stride: 1, frame * Tau / MoveFrames)),
         ];
 
     private static SpriteArt Pose(string name, double stride, double phase) =>
-        WorldArt.MapSprite(
-            $"world/wagon_{name}",
-            Frame.Standing(76, 32, 8),
-            () => Wagon(stride, phase).Scaled(.68),
-            2.75
-        );
+        new($"figures/wagon_grey/{name}", Frame.Standing(110, 44, 12), () => Wagon(stride, phase), Scale: 1.8)
+        {
+            PixelsPerUnit = 60,
+        };
 
     private static Drawing Wagon(double stride, double phase)
     {

@@ -1,0 +1,88 @@
+namespace Hexhold.WorldMap;
+
+/// <summary>What there is to see in each cell of the world at one moment, also beyond the designed map's rim.</summary>
+public sealed class LandscapeSurvey
+{
+    private const int GlimpsedRings = 2;
+    private const int CloudEdgeRings = 1;
+
+    private readonly IReadOnlyDictionary<Vector2Int, WorldTile> _tiles;
+    private readonly Dictionary<Vector2Int, HexData> _known;
+    private readonly Dictionary<Vector2Int, int> _stepsFromKnown;
+
+    public LandscapeSurvey(IReadOnlyDictionary<Vector2Int, WorldTile> tiles, IEnumerable<HexData> known)
+    {
+        _tiles = tiles;
+        _known = known.ToDictionary(hex => hex.position);
+        _stepsFromKnown = _known.Keys.ToDictionary(cell => cell, _ => 0);
+        LastCell = new Vector2Int(tiles.Keys.Max(cell => cell.X), tiles.Keys.Max(cell => cell.Y));
+        for (var steps = 1; steps <= GlimpsedRings + CloudEdgeRings; steps++)
+        {
+            foreach (var neighbour in _stepsFromKnown.Keys.SelectMany(Neighbours).ToList())
+                _stepsFromKnown.TryAdd(neighbour, steps);
+        }
+    }
+
+    /// <summary>The far corner of the designed map, which starts at cell (0, 0).</summary>
+    public Vector2Int LastCell { get; }
+
+    /// <summary>A cell's centre. Unlike the rules' own conversion, this pair holds below row and column 0 too.</summary>
+    public static Vector3 CentreOf(Vector2Int cell) =>
+        new((cell.X + (cell.Y & 1) / 2f) * MapHexBasis.ColumnWidth, 0, cell.Y * MapHexBasis.RowHeight);
+
+    public static Vector2Int CellAt(Vector3 centre)
+    {
+        var row = Maths.RoundToInt(centre.Z / MapHexBasis.RowHeight);
+        return new Vector2Int(Maths.RoundToInt(centre.X / MapHexBasis.ColumnWidth - (row & 1) / 2f), row);
+    }
+
+    public Sight SightOf(Vector2Int cell) =>
+        _stepsFromKnown.GetValueOrDefault(cell, int.MaxValue) switch
+        {
+            0 => Sight.Known,
+            <= GlimpsedRings => Sight.Glimpsed,
+            <= GlimpsedRings + CloudEdgeRings => Sight.CloudEdge,
+            _ => Sight.Clouded,
+        };
+
+    /// <summary>Past the rim, the rim's terrain goes on.</summary>
+    public HexType TerrainOf(Vector2Int cell)
+    {
+        if (_known.TryGetValue(cell, out var hex))
+            return hex.type;
+        var onMap = new Vector2Int(Math.Clamp(cell.X, 0, LastCell.X), Math.Clamp(cell.Y, 0, LastCell.Y));
+        return _tiles.GetValueOrDefault(onMap)?.hexType ?? HexType.Water;
+    }
+
+    public bool IsBuiltOn(Vector2Int cell) => _known.GetValueOrDefault(cell)?.buildData is not null;
+
+    /// <summary>Whether the cell lies within an owner's border. Land that nobody can enter lies within none.</summary>
+    public bool IsHeldBy(Vector2Int cell, int owner) =>
+        _known.TryGetValue(cell, out var hex) && hex.playerID == owner && !hex.isImpassable;
+
+    /// <summary>The index of the region tile centred on a point: see <see cref="LandscapeTiling"/>.</summary>
+    public static int RegionTileAt(Vector3 centre, bool mirrored, Func<Vector2Int, bool> isInRegion)
+    {
+        var index = mirrored ? LandscapeTiling.Mirrored : 0;
+        for (var bit = 0; bit < LandscapeTiling.HexesPerTile; bit++)
+        {
+            if (isInRegion(CellAt(centre + LandscapeTiling.HexOffset(bit, mirrored).ToXZ())))
+                index |= 1 << bit;
+        }
+        return index;
+    }
+
+    private static IEnumerable<Vector2Int> Neighbours(Vector2Int cell)
+    {
+        var left = cell.X - 1 + (cell.Y & 1);
+        return
+        [
+            new(cell.X - 1, cell.Y),
+            new(cell.X + 1, cell.Y),
+            new(left, cell.Y - 1),
+            new(left + 1, cell.Y - 1),
+            new(left, cell.Y + 1),
+            new(left + 1, cell.Y + 1),
+        ];
+    }
+}
