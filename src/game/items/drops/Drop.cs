@@ -95,7 +95,7 @@ public sealed class Drop : Component
     private static void Play(AudioClip? sound)
     {
         if (sound != null)
-            SoundManager.PlaySound(sound, SoundTypes.UI);
+            SoundManager.PlaySound(SoundTypes.UI, sound);
     }
 
     private void Arrive(SceneObject endPoint)

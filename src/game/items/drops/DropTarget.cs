@@ -6,7 +6,7 @@ public sealed class DropTarget : Component
     private const float SettleSeconds = 0.1f;
 
     public float duration = 0.85f;
-    public Vector3 punch = new(0.6f, 0.6f, 0);
+    public float punch = 0.6f;
     private Tween? _sequence;
 
     public void AnimateDropTarget() => _sequence?.Restart(includeDelay: false);

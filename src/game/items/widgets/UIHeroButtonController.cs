@@ -7,10 +7,12 @@ public sealed partial class UIHeroButtonController : Component
     private const string CLOSE_TRIGGER = "CloseDropdowns";
 
     private readonly List<UIHeroButton> _heroButtons = [];
-    private Image _avatar = null!;
+
     private Animator _controller = null!;
     private bool _isOpen;
     private Squad? _currentHero;
+
+    public UIHeroAvatar Portrait { get; private set; } = null!;
 
     public void Init()
     {
@@ -60,6 +62,7 @@ public sealed partial class UIHeroButtonController : Component
     protected override void OnCreate()
     {
         EventDispatcher.Subscribe(EventName.WorldInited, Init);
+        EventDispatcher.Subscribe(EventName.HeroLevelChanged, Init);
         EventDispatcher.Subscribe(EventName.SquadSelected, SquadSelected);
         EventDispatcher.Subscribe(EventName.HexSelected, ClickOnMap);
         EventDispatcher.Subscribe(EventName.HexUnselected, ClickOnMap);
@@ -68,6 +71,7 @@ public sealed partial class UIHeroButtonController : Component
     private void ShowCurrent(Squad? squad)
     {
         _currentHero = squad;
-        _avatar.Sprite = squad?.hero?.heroBase.info.avatar;
+        if (squad.IsAlive())
+            Portrait.Init(squad.hero);
     }
 }

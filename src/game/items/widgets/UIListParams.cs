@@ -1,7 +1,7 @@
 namespace Hexhold.Items;
 
 /// <summary>The parameter rows of an item, a hero, a recipe or a building.</summary>
-public sealed partial class UIListParams : Component
+public sealed class UIListParams : Component
 {
     public void Init(List<ItemParam> listParams) =>
         Fill(
@@ -62,4 +62,12 @@ public sealed partial class UIListParams : Component
 
     private void Fill(IEnumerable<ItemParam> parameters, Action<UIParamView, ItemParam> fill) =>
         UIParamView.Template.Refill(Object, parameters.Where(param => param.baseParam is { hidden: false }), fill);
+
+    /// <summary>A list that is as tall as its rows.</summary>
+    public static UIListParams AddTo(RectObject parent, float width = MapKit.PageWidth)
+    {
+        var root = parent.AddColumn("Params", 4, width);
+        root.Require<ColumnLayout>().ControlWidth = true;
+        return root.Add<UIListParams>();
+    }
 }

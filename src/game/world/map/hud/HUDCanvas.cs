@@ -15,6 +15,7 @@ public sealed partial class HUDCanvas : Component
     private readonly List<SceneObject> _listWorldUI = [];
     private readonly List<SceneObject> _listTownUI = [];
     private AlphaGroup _canvasGroup = null!;
+    private SceneObject _shield = null!;
     private Animator _animFade = null!;
     private Animator _animHUD = null!;
     private SceneObject _panelUserNormal = null!;
@@ -23,7 +24,15 @@ public sealed partial class HUDCanvas : Component
     public bool isHeroPurchasedInTown => purchasedHeroes.Count > 0;
 
     /// <summary>Whether a switch between the map and the town is under way.</summary>
-    public bool IsSwitching => !_canvasGroup.BlocksRaycasts;
+    public bool IsSwitching
+    {
+        get => _shield.ActiveSelf;
+        private set
+        {
+            _canvasGroup.BlocksRaycasts = !value;
+            _shield.SetActive(value);
+        }
+    }
 
     public void InitUserPanel()
     {
@@ -67,13 +76,13 @@ public sealed partial class HUDCanvas : Component
 
     public void InitTown(bool showSplashScreen, Action? onSceneLoaded)
     {
-        _canvasGroup.BlocksRaycasts = false;
+        IsSwitching = true;
         EnableMapUI(false);
-        SceneLoader.LoadScene(SceneType.Town, TownScene.Name, showSplashScreen, true, OnLoaded, true);
+        SceneLoader.LoadScene(SceneType.Town, TownScene.Name, showSplashScreen, true, OnLoaded, LoadSceneMode.Additive);
 
         void OnLoaded()
         {
-            _canvasGroup.BlocksRaycasts = true;
+            IsSwitching = false;
             EnableTownUI(true);
             EventDispatcher.SendEvent(EventName.WorldLayerSet, 1);
             onSceneLoaded?.Invoke();
@@ -83,13 +92,13 @@ public sealed partial class HUDCanvas : Component
 
     public void InitMap(bool showSplashScreen, Action? onCompleted)
     {
-        _canvasGroup.BlocksRaycasts = false;
+        IsSwitching = true;
         EnableTownUI(false);
         SceneLoader.UnloadTownAsync(showSplashScreen, OnUnloaded);
 
         void OnUnloaded()
         {
-            _canvasGroup.BlocksRaycasts = true;
+            IsSwitching = false;
             EnableMapUI(true);
             EventDispatcher.SendEvent(EventName.WorldLayerSet, 0);
             onCompleted?.Invoke();
@@ -111,8 +120,6 @@ public sealed partial class HUDCanvas : Component
     public void TestEconomy() => PopupManager.ShowPopup<PopupEconomy>(false).Init();
 
     public void OpenShop(int kitIndex) => ShopGate.Open();
-
-    public void OpenQuests() => PopupManager.ShowPopup<PopupDailyTasks>(false);
 
     public void ToggleHeroPurchase(object[] args)
     {
@@ -152,7 +159,7 @@ public sealed partial class HUDCanvas : Component
 
     private IEnumerator SwitchToMap()
     {
-        yield return Leave(WorldStatic.CurrentMapHex.GetHex(TownCentre, -1)!, FarZoom);
+        yield return Leave(WorldStatic.CurrentMapHex!.GetHex(TownCentre, -1)!, FarZoom);
         InitMap(
             true,
             () =>
@@ -165,7 +172,7 @@ public sealed partial class HUDCanvas : Component
 
     private IEnumerator Leave(Hex over, float toZoom)
     {
-        _canvasGroup.BlocksRaycasts = false;
+        IsSwitching = true;
         EventDispatcher.SendEvent(EventName.CameraZoom, MiddleZoom);
         EventDispatcher.SendEvent(EventName.CameraTargetPoint, over.Position);
         yield return Wait.Seconds(SwitchStepSeconds);
@@ -191,7 +198,7 @@ public sealed partial class HUDCanvas : Component
         var places = HexTools.GetNeighborPositions(WorldStatic.GetRootHex()!.position).Values.ToList();
         foreach (var squad in purchasedHeroes)
         {
-            if (WorldStatic.CurrentMapHex.GetHex(places[Rng.Range(0, places.Count)], -1) is { } hex)
+            if (WorldStatic.CurrentMapHex!.GetHex(places[Rng.Range(0, places.Count)], -1) is { } hex)
                 squad.Teleport(hex);
         }
         purchasedHeroes.Clear();

@@ -9,6 +9,7 @@ public sealed class InputManager : Component
     /// <summary>The camera's distance when zoomed all the way in.</summary>
     public const float ZOOM_MAX = 40;
 
+    private const int MapObjectsMask = ~(1 << TownScene.Layer | 1 << Camera.HiddenLayer);
     private const float TapSlack = 4;
     private const float FlingFactor = 10;
     private const float PinchPixelsPerUnit = 10;
@@ -240,7 +241,7 @@ public sealed class InputManager : Component
     }
 
     private bool TryHitObject(out RaycastHit hit) =>
-        Physics.Raycast(_cam.ScreenPointToRay(Input.MousePosition), out hit);
+        Physics.Raycast(_cam.ScreenPointToRay(Input.MousePosition), out hit, MapObjectsMask);
 
     private bool TryGetGroundPoint(Vector2 screenPoint, out Vector3 point) =>
         _cam.ScreenPointToRay(screenPoint).HitPlane(new Vector3(0, _groundHeight, 0), Vector3.UnitY, out point);

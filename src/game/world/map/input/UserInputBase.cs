@@ -45,6 +45,8 @@ public class UserInputBase
         return true;
     }
 
+    void IPotentialDragHandler.OnPotentialDrag(PointerEvent pointer) => OnInitializePotentialDrag(pointer);
+
     public virtual void OnPointerDown(PointerEvent pointer) => CancelOperationsIfInputDisabled();
 
     public virtual void OnPointerClick(PointerEvent pointer)

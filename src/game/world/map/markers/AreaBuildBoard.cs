@@ -15,7 +15,7 @@ public sealed partial class AreaBuildBoard : Component
         if (_localScale == Vector3.Zero)
             _localScale = image.Object.LocalScale;
 
-        var picture = buildBase.levels[0].image;
+        var picture = buildBase.levels[0].image!;
         image.Sprite = picture;
         image.Object.LocalScale = _localScale * PictureHeight / picture.WorldSize.Y;
         Object.Position = hex.Position;

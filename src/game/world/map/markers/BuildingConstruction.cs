@@ -48,7 +48,7 @@ public sealed partial class BuildingConstruction : Component
         var building = (BuildBase)args[0];
         var selected = World.HexSelected;
         _buildBase = building;
-        _currentMapHex = WorldStatic.CurrentMapHex;
+        _currentMapHex = WorldStatic.CurrentMapHex!;
         _listHex = _currentMapHex.hexs.FindAll(hex => Accepts(hex, building));
 
         EventDispatcher.SendEvent(EventName.HexUnselect);

@@ -56,6 +56,7 @@ public sealed class BuildTown : Component
     {
         _buildGraphicTemplate = GetInChildren<BuildGraphicTemplate>();
         EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildStatusChanged);
+        EventDispatcher.Subscribe(EventName.LanguageChanged, BuildStatusChanged);
     }
 
     private static void Remove(BuildGraphicTemplate? graphic)

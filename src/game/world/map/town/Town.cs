@@ -38,7 +38,7 @@ public sealed class Town : Component
         _context.Init();
         _context.isUserInputEnabled = true;
         Time.Scale = 1;
-        _builds = [.. GetAllInChildren<BuildTown>()];
+        _builds = [.. Object.Parent!.GetAllInChildren<BuildTown>()];
         Init();
     }
 

@@ -35,7 +35,7 @@ public sealed partial class PopupHexEnemy : HexSheet
 
         var battle = WorldStatic.instance!.GenerateBattleData(_hex, _squad, out _);
         _labelEnemyAmount.Text = Figures.Of(battle?.ai_unit ?? 0);
-        DataManager.battleTilemap.TryGetHexData(_hex.position, out var record, out _);
+        DataManager.battleTilemap.TryGetHexData(_hex.position, out _, out var record);
         _listRewards.Init([.. record?.rewards.Where(reward => !Item.IsNullOrEmpty(reward)) ?? []], false);
         _panelHexHero.Init(_squad);
         _heroButtonController.Init();

@@ -34,7 +34,8 @@ public sealed partial class HUDHexInfo : HUDHex
     {
         if (!HexRules.RequireCleared(_hex!))
             return;
-        var isTutorialSite = Tutor.isTutorActive && TutorGameAgent.IsAllowedOneClickableHex(_hex!.position);
+        var isTutorialSite =
+            Tutor.isTutorActive && TutorGameAgent.IsAllowedOneClickableHex(_hex!.position.X, _hex.position.Y);
         var tab = isTutorialSite ? BuildingGroup.Management : BuildingGroup.Economics;
         PopupManager.ShowPopup<PopupBuildingList>().Init(_hex, (int)tab);
     }

@@ -64,4 +64,12 @@ public abstract class HexOverlay : PopupBase
         Object.Position = PopupManager.WorldToCanvasPosition(_camera, hex.Position).ToVector3();
         Object.LocalScale = new Vector3(scale, scale, 1);
     }
+
+    /// <summary>An overlay with an empty root, whose origin is the middle of the hex.</summary>
+    private protected static (T Overlay, RectObject Root) BuildOverlay<T>()
+        where T : HexOverlay, new()
+    {
+        var root = new RectObject(typeof(T).Name).Sized(0, 0);
+        return (root.Add<T>(), root);
+    }
 }

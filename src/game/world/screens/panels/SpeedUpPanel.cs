@@ -5,7 +5,7 @@ public sealed partial class SpeedUpPanel : Component
 {
     private UIProgressBar _progressTimer = null!;
     private UIButton _buttonAds = null!;
-    private UIButton _buttonCrystals = null!;
+    private Label _labelSpeedUpCrystals = null!;
     private Hex? _hex;
     private float _timeBuilding;
     private bool _countsDays;
@@ -33,6 +33,6 @@ public sealed partial class SpeedUpPanel : Component
         _progressTimer.text = _countsDays ? _timeLeft.Days : _timeLeft.Hours;
         _buttonAds.color = SpeedUpInGame.GetReadyAds(_hex!) ? UIColor.Blue : UIColor.Gray;
         _buttonAds.text = $"{Texts.Get("Popup.UnlockInfo.SpeedUpBy")} {SpeedUpInGame.GetCostAdsBuilding(_hex!)}%";
-        _buttonCrystals.text = Figures.Of(SpeedUpInGame.GetCostCrystalsBuilding(_hex!));
+        _labelSpeedUpCrystals.Text = Figures.Of(SpeedUpInGame.GetCostCrystalsBuilding(_hex!));
     }
 }

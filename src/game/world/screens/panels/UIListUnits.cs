@@ -1,7 +1,7 @@
 namespace Hexhold.WorldScreens;
 
 /// <summary>A row of unit kinds with their numbers.</summary>
-public sealed partial class UIListUnits : Component
+public sealed class UIListUnits : Component
 {
     /// <summary>Shows the whole squads that a hero leads.</summary>
     public void Init(Squad squad)
@@ -18,4 +18,7 @@ public sealed partial class UIListUnits : Component
             (view, kind) =>
                 view.Init(kind + 1, items.Where(item => ItemIds.UnitBand(item.baseID) == kind).Sum(item => item.amount))
         );
+
+    public static UIListUnits AddTo(RectObject parent, float spacing) =>
+        parent.AddRow("Units", spacing, 64).Add<UIListUnits>();
 }

@@ -1,7 +1,7 @@
 namespace Hexhold.WorldScreens;
 
 /// <summary>A list of item cards: plain, or compared with a store or with a hex's needs.</summary>
-public sealed partial class UIListResources : Component
+public sealed class UIListResources : Component
 {
     private const int CardsPerLine = 3;
 
@@ -48,4 +48,23 @@ public sealed partial class UIListResources : Component
 
     private void Fill<T>(IEnumerable<T> entries, Action<UIResourceView, T> fill) =>
         _listResView = UIResourceView.Template.Refill(Object, entries, fill);
+
+    /// <summary>A grid of as many cards to a line as fit the width.</summary>
+    public static UIListResources AddTo(RectObject parent, string name, float width = MapKit.PageWidth)
+    {
+        const float Gap = 8;
+        var root = parent.AddRect(name).Sized(width, 0);
+        var columns = (int)((width + Gap) / (UIResourceView.CardSize.X + Gap));
+        root.Add(
+            new GridLayout
+            {
+                CellSize = UIResourceView.CardSize,
+                Spacing = new(Gap),
+                Columns = columns,
+                Alignment = Align.Top,
+            }
+        );
+        root.Add(new SizeFitter { Vertical = true });
+        return root.Add<UIListResources>();
+    }
 }

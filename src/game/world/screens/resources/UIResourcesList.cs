@@ -1,7 +1,7 @@
 namespace Hexhold.WorldScreens;
 
 /// <summary>The inputs of a recipe or a building, in one or two rows, compared with the global store.</summary>
-public sealed partial class UIResourcesList : Component
+public sealed class UIResourcesList : Component
 {
     private const int MostInOneRow = 3;
     private const int FirstOfTwoRows = 2;
@@ -41,4 +41,13 @@ public sealed partial class UIResourcesList : Component
 
     private List<UIResourceRecipe> FillRow(int row, IEnumerable<Item> inputs) =>
         UIResourceRecipe.Template.Refill(_listRoots[row], inputs, (card, input) => card.Init(input));
+
+    public static UIResourcesList AddTo(RectObject parent)
+    {
+        var card = UIResourceRecipe.CardSize;
+        var root = parent.AddColumn("Inputs", 2, card.X * MostInOneRow);
+        return root.Add(
+            new UIResourcesList { _listRoots = [root.AddRow("Top", 4, card.Y), root.AddRow("Bottom", 4, card.Y)] }
+        );
+    }
 }

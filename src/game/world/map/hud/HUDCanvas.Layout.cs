@@ -1,0 +1,109 @@
+namespace Hexhold.WorldMap;
+
+public sealed partial class HUDCanvas
+{
+    private const int CameraDepth = 10;
+    private const float SlideSeconds = 0.25f;
+
+    /// <summary>The HUD with its camera. <paramref name="mapView"/> is switched off while the town covers it.</summary>
+    public static SceneObject Build(SceneObject mapView)
+    {
+        var root = new SceneObject("HUD Root");
+        var camera = root.Holding(Camera.BuildForUi("HUD Camera", CameraDepth));
+        var screen = root.Holding(Canvas.Build("HUD", camera)).Rect;
+        var hud = screen.Add<HUDCanvas>();
+        hud._canvasGroup = screen.Add<AlphaGroup>();
+        hud._listWorldUI.Add(mapView);
+        screen.Add<DropManager>();
+        screen.Add<UIHeroManager>();
+
+        hud._panelUserNormal = PlayerPanel.AddTo(screen, isVip: false);
+        hud._panelUserVip = PlayerPanel.AddTo(screen, isVip: true);
+        AddCounters(screen.AddRow("Counters", 40, 60).Anchor(Align.Top).At(40, -26));
+        screen.AddRoundButton("Options", "icons/gear", hud.ShowOptions, 92).Anchor(Align.TopRight).At(-22, -20);
+        hud.AddBottomBar(screen);
+        hud.AddCurtain(root, camera);
+        return root;
+    }
+
+    private static void AddCounters(RectObject row)
+    {
+        T Add<T>(string name, string icon, string hint)
+            where T : UIViewer, new()
+        {
+            var counter = row.AddCounter(name, icon, 216, 60);
+            counter.Rect.WithHint(hint);
+            return counter.Object.Add(new T { valueText = counter.label! });
+        }
+
+        Add<UIViewerMoney>("Money", "icons/coin", "Map.Hint.Money");
+        Add<UIViewerCrystals>("Crystals", "icons/crystal", "Map.Hint.Crystals");
+        Add<UIViewerUnits>("Recruits", "icons/army", "Map.Hint.Recruits");
+
+        var pill = row.AddCounter("Builders", "icons/hammer", 216, 60);
+        pill.Rect.WithHint("Map.Hint.Builders");
+        var builders = pill.Object.Add(new UIViewerBuilders { _valueText = pill.label!.Sized(96, 44).At(2, 2) });
+        builders._buttonBuy = pill
+            .Rect.AddPictureButton("Hire", "ui/plus", builders.ShowShop, 44, 46)
+            .Anchor(Align.Right)
+            .At(-12, 1)
+            .Object;
+    }
+
+    private void AddBottomBar(RectObject screen)
+    {
+        var bar = screen.AddRect("Bottom").Sized(Screen.Width, 0).Anchor(Align.Bottom);
+        UIHeroButtonController.AddTo(bar, 150).Anchor(Align.BottomLeft).At(30, 34);
+
+        var buttons = bar.AddRow("Buttons", 26, 156).Anchor(Align.BottomRight).At(-30, 34);
+        buttons.Require<RowLayout>().Alignment = Align.Bottom;
+        SceneObject Add(
+            string name,
+            string icon,
+            Action onClick,
+            string key,
+            float size = 110,
+            UIColor color = UIColor.Blue
+        )
+        {
+            var button = buttons.AddRoundButton(name, icon, onClick, size, color, key);
+            button.Label.Styled(TextStyle.Light with { Size = 24 }).Sized(size + 24, 34);
+            return button.Object;
+        }
+
+        Add("Economy", "icons/crate", TestEconomy, "Map.Economy");
+        Add("Forge", "icons/forge", ClickCrafting, "Map.Forge");
+        _listWorldUI.Add(Add("Town", "icons/town", ClickOnTown, "Map.Town"));
+        _listWorldUI.Add(Add("Build", "icons/hammer", ClickBuilding, "Map.Build", 156, UIColor.Green));
+        _listTownUI.Add(Add("Map", "icons/map", ClickOnMap, "Map.Map", 156, UIColor.Green).Hidden());
+
+        _animHUD = bar.Add(new Animator { Unscaled = true })
+            .AddState("Away", () => bar.TweenAnchoredPosition(new Vector2(0, -230), SlideSeconds))
+            .AddState("Shown", () => bar.TweenAnchoredPosition(Vector2.Zero, SlideSeconds))
+            .OnBool("select_hex", whenTrue: "Away", whenFalse: "Shown");
+    }
+
+    private void AddCurtain(SceneObject root, Camera camera)
+    {
+        var screen = root.Holding(Canvas.Build("Curtain", camera, 1)).Rect;
+        var curtain = screen.AddImage("Fade").Stretch().Tinted(Theme.Navy.WithAlpha(0)).Hidden();
+        _animFade = screen
+            .Add(new Animator { Unscaled = true })
+            .AddState(
+                "Out",
+                () =>
+                {
+                    curtain.Object.SetActive(true);
+                    return curtain.TweenAlpha(1, SwitchStepSeconds);
+                }
+            )
+            .AddState(
+                "In",
+                () => curtain.TweenAlpha(0, SwitchStepSeconds).OnComplete(() => curtain.Object.SetActive(false))
+            )
+            .OnBool("fade", whenTrue: "Out", whenFalse: "In");
+
+        // While the HUD lets presses through, they must not reach the map either.
+        _shield = screen.AddRect("Shield").Stretch().Solid().Hidden();
+    }
+}

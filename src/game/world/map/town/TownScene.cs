@@ -1,0 +1,81 @@
+namespace Hexhold.WorldMap;
+
+/// <summary>The town, loaded over the world while the player visits it.</summary>
+public static class TownScene
+{
+    public const string Name = "Town";
+
+    /// <summary>Keeps the town's sprites and click shapes apart from the map's.</summary>
+    public const int Layer = 10;
+
+    private const int CameraDepth = 1;
+
+    public static void Register() => Scenes.Register(Name, Build);
+
+    private static void Build(Scene scene)
+    {
+        var root = scene.Add(new SceneObject(Name) { Layer = Layer });
+        var ground = root.AddChild("Ground")
+            .Add(new SpriteRenderer { Sprite = Sprites.Get("town/ground"), SortingLayer = SortingLayer.Ground });
+        foreach (var (type, plot) in TownPlots.Positions)
+            root.AddChild($"{type}").At(plot).Add(new BuildTown { _buildType = type });
+
+        var cameraman = AddCameraman(root, ground);
+        var uiCamera = root.Holding(Camera.BuildForUi("Town UI Camera", CameraDepth + 1));
+        var canvas = root.Holding(Canvas.Build("Town UI", uiCamera));
+        var advice = canvas.Rect.AddRect("Advice").Anchor(Align.Bottom).At(-120, -4);
+        advice.AddCallout("Plate", "Town.Advice", 760, 52);
+        advice.Add<AlphaGroup>();
+        advice.Add<CanvasGroupAlphaAdapter>();
+
+        // The town comes last, so that everything it binds has been created.
+        var town = root.AddChild("Director").Add<TownSceneContext>();
+        town.townCamera = cameraman._camera;
+        town.cameraman = cameraman;
+        town.vignette = cameraman.Object.Add(new TownCameraVignette { _cameraman = cameraman });
+        town.layerBuildings = Layer;
+        town.uiCamera = uiCamera;
+        town.input = canvas.Rect.AddRect("Catcher").Stretch().Solid().Add<TownSceneInput>();
+        town.rootUIFadeDecorator = advice.Add<FadeDecorator>();
+        town.town = town.Object.Add(new Town { _context = town });
+    }
+
+    private static TownSceneCameraman AddCameraman(SceneObject root, Renderer ground)
+    {
+        var rig = root.AddChild("Town Camera Rig");
+        var pitch = rig.AddChild("Pitch");
+        var camera = pitch
+            .AddChild("Town Camera")
+            .Add(
+                new Camera
+                {
+                    FieldOfView = 30,
+                    Depth = CameraDepth,
+                    CullingMask = 1 << Layer,
+                    Background = Theme.Navy,
+                }
+            );
+        return rig.Add(
+            new TownSceneCameraman
+            {
+                _camera = camera,
+                _cameraAnchor = root.AddChild("Anchor"),
+
+                // Nothing lies beyond the painted ground, so the view may not stretch past its edge.
+                _params = new CampaignMapCameraParams
+                {
+                    rotationTransform = pitch,
+                    boundingQuad = ground,
+                    minAltitude = 36,
+                    maxAltitude = 74,
+                    anchorFollowSpeed = 6,
+                    dragFollowSpeed = 25,
+                    inertiaOnDragEnd = 4,
+                    mouseWheelZoomSpeed = -5,
+                    dragElasticSize = 0,
+                    zoomElasticSize = 0,
+                },
+            }
+        );
+    }
+}

@@ -1,0 +1,28 @@
+namespace Hexhold.WorldScreens;
+
+public sealed partial class PopupBuildUpgrade
+{
+    public static readonly Template<PopupBuildUpgrade> Template = new(Build);
+
+    private static PopupBuildUpgrade Build()
+    {
+        var window = PopupWindow.Framed<PopupBuildUpgrade>("", 1200, 800);
+        var (popup, _, body) = window;
+        popup._labelBuildName = window.Ribbon;
+
+        var stage = body.AddPanel("Stage", "ui/inset", 460, 480).Anchor(Align.TopLeft);
+        stage.AddShine(440).At(0, 20).SetActive(true);
+        popup._iconBuild = stage.AddIcon("Picture", null, 380).At(0, 24);
+        popup._labelLevels = UIPanelTitleProtect.AddTo(stage).At(0, -196);
+
+        var facts = body.AddColumn("Facts", 10, MapKit.PageWidth).Anchor(Align.TopRight);
+        popup._panelParams = UIListParams.AddTo(facts);
+        facts.AddSection("CostTitle", "Map.Upgrade.Cost");
+        popup._panelResources = UIListResources.AddTo(facts, "Cost");
+        popup._labelTimeUpgrade = facts.AddStatRow("Time", "icons/clock", "Map.Upgrade.Time", MapKit.PageWidth);
+
+        popup._labelAdvice = body.AddAdvice("", 680).Anchor(Align.BottomLeft).At(0, 16);
+        popup._buttonUpgrade = body.AddButton("Upgrade", "Map.Upgrade", popup.Upgrade).Anchor(Align.BottomRight).View;
+        return popup;
+    }
+}

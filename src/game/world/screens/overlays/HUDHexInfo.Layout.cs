@@ -1,0 +1,26 @@
+namespace Hexhold.WorldScreens;
+
+public sealed partial class HUDHexInfo
+{
+    public static readonly Template<HUDHexInfo> Template = new(Build);
+
+    private static HUDHexInfo Build()
+    {
+        var (hud, root) = BuildOverlay<HUDHexInfo>();
+        var menu = root.AddRect("Menu").At(0, -150);
+        hud._labelName = menu.AddValue("Name", "", TextStyle.Button with { Outline = 4 }, 520).At(0, 40);
+        var buttons = menu.AddRow("Buttons", 44, 124).At(0, -52);
+
+        SceneObject Add(string name, string icon, Action onClick, UIColor color, string key)
+        {
+            var button = buttons.AddRoundButton(name, icon, onClick, 124, color, key);
+            button.Label.Styled(TextStyle.Light with { Outline = 3.5f }).Sized(164, 40);
+            return button.Object;
+        }
+
+        Add("Info", "icons/info", hud.ShowInfo, UIColor.Blue, "Map.Info");
+        hud._buttonBuilding = Add("Build", "icons/hammer", hud.Building, UIColor.Green, "Map.Build");
+        hud._buttonUpgrade = Add("Upgrade", "icons/arrow_upgrade", hud.Upgrade, UIColor.Yellow, "Map.Upgrade");
+        return hud;
+    }
+}

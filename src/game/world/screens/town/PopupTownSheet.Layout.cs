@@ -1,0 +1,15 @@
+namespace Hexhold.WorldScreens;
+
+public abstract partial class PopupTownSheet
+{
+    /// <summary>Adds the building's parameters, those of its units, and its ability's charges.</summary>
+    private protected void AddFacts(RectObject page)
+    {
+        _labelParams = page.AddSection("ParamsTitle", "Building");
+        _listParams = UIListParams.AddTo(page);
+        var units = page.AddColumn("Units", 12, MapKit.PageWidth);
+        units.AddSection("Title", "Town.Warriors");
+        _listUnitParams = UIListParams.AddTo(units);
+        _panelAbilityProduction = UIPanelAbilityProduction.AddTo(page, AddAbilityForAsd);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Hexhold.WorldScreens;
+
+public sealed partial class UIPanelAbilityProduction
+{
+    private static readonly Template<UIAbilityFree> ChargeMarker = new(() =>
+    {
+        var root = new RectObject("Charge").Sized(26, 26);
+        root.AddImage("Empty", "ui/pip_off").Stretch();
+        return root.Add(new UIAbilityFree { _icon = root.AddImage("Stored", "ui/pip_on").Stretch().Object });
+    });
+
+    public static UIPanelAbilityProduction AddTo(RectObject parent, Action onVideo)
+    {
+        var root = parent.AddPanel("Ability", "ui/navy", MapKit.PageWidth, 170);
+        var panel = root.Add<UIPanelAbilityProduction>();
+        var dial = root.AddRect("Next").At(-220, 4);
+        dial.AddDisc("Track", 120, Theme.Outline);
+        panel._progress = dial.AddDial(114, Theme.Good);
+        dial.AddDisc("Plate", 98, Theme.Navy);
+        panel._icon = dial.AddIcon("Icon", null, 84);
+        panel._labelTimer = dial.AddValue("Timer", "", TextStyle.LightSmall, 130).At(0, -56);
+
+        root.AddText("Title", "Town.Charges", TextStyle.LightSmall with { Color = Theme.Mist }, 220, Align.Left)
+            .At(-34, 50);
+        panel._labelAmount = root.AddValue("Owned", "", TextStyle.Title, 90, Align.Left).At(-99, 4);
+        panel._labelAmountFree = root.AddValue("Free", "", TextStyle.Gold with { Color = Theme.Good }, 100, Align.Left)
+            .At(0, 2);
+        panel._rootAbilityFree = root.AddRow("Stored", 6, 26).Pivoted(0, 0.5f).At(-144, -44);
+
+        root.AddButton("Buy", "Map.Buy", panel.BuyAbility, UIColor.Green, 180, 62).At(188, 34);
+        var video = root.AddButton("Video", "", onVideo, UIColor.Blue, 180, 62).At(188, -32);
+        video.Face.AddIcon("Icon", "icons/ad", 40).At(-34, 3);
+        video.Label.Stretch(70, 4, 20, 12).Text = "+1";
+        return panel;
+    }
+}
