@@ -165,7 +165,7 @@ public sealed class BuildMap : Component
     public bool IsBuildingSmokeActive() => _smoke is { ActiveSelf: true };
 
     /// <summary>Removes the building with its whole object.</summary>
-    public new void Destroy()
+    public void Destroy()
     {
         recipe = null;
         Object.Destroy();

@@ -103,7 +103,7 @@ public sealed class Squad : Component
     }
 
     /// <summary>Asks the manager to remove the squad from the map and from the save.</summary>
-    public new void Destroy() => EventDispatcher.SendEvent(EventName.SquadDestroy, this);
+    public void Destroy() => EventDispatcher.SendEvent(EventName.SquadDestroy, this);
 
     public void SetVisible(bool visible)
     {
