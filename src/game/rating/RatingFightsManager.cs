@@ -3,6 +3,9 @@ namespace Hexhold.Rating;
 /// <summary>Keeps the player's rating score in step with the backend.</summary>
 public sealed class RatingFightsManager(UserDataService userData)
 {
+    /// <summary>Null until the backend has placed the player in a league.</summary>
+    public ObservableValue<RatingLeague?> playerLeagueFromServer { get; } = new(null);
+
     public void OnPlayFabConnected(string? previousPlayFabId, ProgressLoadResult result)
     {
         if (

@@ -35,7 +35,7 @@ public sealed class AutoSelector : BaseBuildingSelector
                 building.controller == controller && building.warriorsAmount.Value > 0
             );
             if (battleState.Buildings.Find(building => building.controller != controller) is { } target)
-                source?.TrySendSquadsTo(target.clickable, controller.player);
+                source?.TrySendSquadsTo(target.clickableUnit, controller.player);
             yield return Wait.Seconds(SEARCHING_INTERVAL_SEC);
         }
     }

@@ -10,7 +10,7 @@ public readonly record struct SelectionSolution(
 )
 {
     public static SelectionSolution ToBuilding(BuildingPresenterProxy from, BuildingPresenterProxy to, int count) =>
-        new(from, to.clickable, default, count, IsByPosition: false);
+        new(from, to.clickableUnit, default, count, IsByPosition: false);
 
     public static SelectionSolution ToPoint(BuildingPresenterProxy from, Vector2 to, int count) =>
         new(from, null, to, count, IsByPosition: true);

@@ -10,7 +10,7 @@ public sealed partial class BattleManager
         if (!isInitialized)
             return;
         if (!_wasUpdatedEver)
-            coreManager.loadingScreen.Hide();
+            coreManager.LoadingScreen.Hide();
         _wasUpdatedEver = true;
         timeNow = Time.Now;
         AATime.Step();

@@ -33,7 +33,7 @@ public sealed partial class BattleManager
         levelParameters.battleMissionModel = battleMissionModel;
         isEnabledFogOfWar = battleMissionModel.mission?.EnableFogOfWar ?? false;
         buildings = [.. Scenes.FindAll<BuildingPresenterImplementation>()];
-        coreManager = CoreManager.instance;
+        coreManager = CoreManager.Instance;
         mainCamera = Camera.Main ?? throw new InvalidOperationException(NO_CAMERA_MESSAGE);
     }
 

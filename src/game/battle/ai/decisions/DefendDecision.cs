@@ -60,7 +60,7 @@ public sealed class DefendDecision(
                 return;
             if (
                 squad.controller == controller
-                || squad.originBuilding is not { } home
+                || squad.originBuildingProxy is not { } home
                 || !HasCounterAttackPossibility()
             )
                 continue;

@@ -84,7 +84,7 @@ public sealed class PocketSquadsManager : IDisposable
         if (
             !CanUpdate()
             || squad.controller == _playerController
-            || squad.destinationBuilding is not { } building
+            || squad.destinationBuildingProxy is not { } building
             || building.controller != _playerController
         )
             return;

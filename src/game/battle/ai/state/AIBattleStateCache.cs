@@ -54,8 +54,11 @@ public sealed class AIBattleStateCache
         foreach (var incoming in selection.destinations)
         foreach (var outgoing in selection.origins)
         {
-            if (outgoing.controller != incoming.controller && outgoing.destinationBuilding == incoming.originBuilding)
-                power += outgoing.concreteModel.AttackPower();
+            if (
+                outgoing.controller != incoming.controller
+                && outgoing.destinationBuildingProxy == incoming.originBuildingProxy
+            )
+                power += outgoing.concreteModel!.AttackPower();
         }
         return power;
     }
@@ -65,15 +68,15 @@ public sealed class AIBattleStateCache
 
     private void CountSquad(SquadPresenter squad)
     {
-        Find(squad.originBuilding)?.origins.Add(squad);
-        if (Find(squad.destinationBuilding) is not { } destination)
+        Find(squad.originBuildingProxy)?.origins.Add(squad);
+        if (Find(squad.destinationBuildingProxy) is not { } destination)
             return;
 
         destination.destinations.Add(squad);
         if (squad.controller == destination.building.controller)
-            destination.defencePower += squad.concreteModel.AttackPower();
+            destination.defencePower += squad.concreteModel!.AttackPower();
         else
-            destination.enemyOffencerPower += squad.concreteModel.AttackPower();
+            destination.enemyOffencerPower += squad.concreteModel!.AttackPower();
     }
 
     private void CountBuilding(BuildingSelection selection)

@@ -15,7 +15,7 @@ public sealed class AIBuildingReactionArea : Component
     {
         _buildingProxy = parentProxy;
         _damageManager = damageManager;
-        _enemyUnitsIdentifier = new TargetIndentifier<ICombatUnitPresenter>(_enemySearchArea.radius).BindPositionTo(
+        _enemyUnitsIdentifier = new TargetIndentifier<ICombatUnitPresenter>(_enemySearchArea.Radius).BindPositionTo(
             _enemySearchArea.Object
         );
     }
@@ -38,9 +38,9 @@ public sealed class AIBuildingReactionArea : Component
     private int ThreatOf(ICombatUnitPresenter enemy) =>
         enemy switch
         {
-            SquadPresenter squad => squad.destinationBuilding == _buildingProxy ? squad.concreteModel.damage : 0,
-            HeroPresenter hero => hero.concreteModel.damage,
-            DragonPresenter dragon => dragon.concreteModel.damage,
+            SquadPresenter squad => squad.destinationBuildingProxy == _buildingProxy ? squad.concreteModel!.damage : 0,
+            HeroPresenter hero => hero.concreteModel!.damage,
+            DragonPresenter dragon => dragon.concreteModel!.damage,
             _ => throw new NotImplementedException($"No threat is known for {enemy}"),
         };
 }

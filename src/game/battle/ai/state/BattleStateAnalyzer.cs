@@ -24,7 +24,7 @@ public sealed class BattleStateAnalyzer(BattleState battleState)
         foreach (var squad in battleState.SquadsOnField)
         {
             squadsOnFieldCounts[(int)squad.controller.player]++;
-            squadsOnFieldPowers[(int)squad.controller.player] += squad.concreteModel.AttackPower();
+            squadsOnFieldPowers[(int)squad.controller.player] += squad.concreteModel!.AttackPower();
         }
 
         foreach (var building in battleState.Buildings)

@@ -20,7 +20,7 @@ public static class RatingBattleConfigBuilder
             {
                 Player.Neutral => null,
                 Player.Player1 => CreateHumanHero(),
-                _ => ratingFightSettings.GetRandomEnemyHero(enemyProfile.RatingPoints),
+                _ => ratingFightSettings.GetRandomEnemyHero(enemyProfile.RatingPoints.Value),
             };
             ConfigBuilderUtility.FillHeroTTX(army, ref hero);
 
@@ -72,7 +72,7 @@ public static class RatingBattleConfigBuilder
 
     private static HeroPreset CreateHumanHero()
     {
-        DataManager.GetNumAbilitiesForHuman(out var mercenaries, out var arrows, out var dragons);
-        return HeroPreset.CreateFromSquad(GameManager.user.CurrentHero!, mercenaries, arrows, dragons);
+        var (mercenaries, arrows, dragons) = DataManager.GetNumAbilitiesForHuman();
+        return HeroPreset.CreateFromSquad(DataManager.GetCurrentHero()!, mercenaries, arrows, dragons);
     }
 }

@@ -76,7 +76,9 @@ public static class BattleScenes
         manager._battleStatusController = services.Add(
             new BattleStatusController { pauseController = manager._battlePauseController }
         );
-        manager._buildingTemplatesRepository = services.Add<BuildingTemplatesRepository>();
+        manager._buildingTemplatesRepository = services.Add(
+            new BuildingTemplatesRepository { _buildings = BuildingTemplates.All }
+        );
         manager._pathFinder = services.Add(new NavMeshPathFinder { _agentsPool = agents });
         manager._spriteObjectCloner = root.AddChild("SpriteClones").Add<SpriteObjectCloner>();
         manager._fogOfWarRenderer = root.AddChild("FogOfWar").Add<FogOfWarRenderer>();

@@ -37,7 +37,7 @@ public sealed class FogOfWarAreaEraser : Component
 
     private void UpdateState(UpdateToken update)
     {
-        BattleManager.fogOfWarGrid.BakeEllipseArea(Position.XY, _ellipseArea.radius);
+        BattleManager.fogOfWarGrid.BakeEllipseArea(Position.XY, _ellipseArea.Radius);
         if (
             _autoEraseOnEnable
             && (_erasingDuration <= 0f || _erasingTimer.IsTriggered(_erasingDuration, update.deltaTime))

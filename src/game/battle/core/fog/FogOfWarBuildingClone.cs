@@ -28,7 +28,7 @@ public sealed class FogOfWarBuildingClone : Component
         _cloner.CreateClone(sourceObject, _buildingCloneRoot, cloneRenderTextures, 0);
         hasClone = true;
         lastBuildType = _building.buildingType;
-        lastBuildingHealth = _building.concreteModel.health.Value;
+        lastBuildingHealth = _building.concreteModel.GetHealth();
         lastWarriorsAmount = _building.warriorsAmount.Value;
     }
 

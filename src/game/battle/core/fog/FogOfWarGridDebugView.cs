@@ -19,7 +19,7 @@ public sealed class FogOfWarGridDebugView : Component
             return;
         }
 
-        _cells ??= CreateCells(grid.gridXY.sizeX, grid.gridXY.sizeY);
+        _cells ??= CreateCells(grid.gridXY.SizeX, grid.gridXY.SizeY);
         for (var x = 0; x < _cells.GetLength(0); x++)
         for (var y = 0; y < _cells.GetLength(1); y++)
             _cells[x, y].Color =

@@ -35,7 +35,7 @@ public sealed class FogOfWarProjectile : Component
             _cachedSpawnOnEnd = _projectile.SpawnOnEnd;
         }
         _update.enabled = true;
-        _projectile.OnTargetReached += OnTargetReached;
+        _projectile.eventTargetReached.Add(OnTargetReached);
     }
 
     protected override void OnDisable() => _update?.enabled = false;

@@ -43,8 +43,8 @@ public sealed class FogOfWarRenderer : Component
             return;
 
         _agingValue = 1f / _targetFPS / visibleAreaLifetime;
-        _width = (fowGrid.gridXY.sizeX + 2 * MarginCells) * _textureUpscale;
-        _height = fowGrid.gridXY.sizeY * _textureUpscale;
+        _width = (fowGrid.gridXY.SizeX + 2 * MarginCells) * _textureUpscale;
+        _height = fowGrid.gridXY.SizeY * _textureUpscale;
         _fowMap = new MapTexel[_width * _height];
         _fowViewTexture = new PixelTexture(_width, _height);
         fowViewSprite = Object

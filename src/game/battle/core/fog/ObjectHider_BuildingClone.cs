@@ -17,7 +17,7 @@ public sealed class ObjectHider_BuildingClone : FogOfWarObjectHider
 
     public override void ShowImmediately() => _clone.DestroyClone();
 
-    public override void DimImmediately() => _clone.CreateClone(_building.viewRoot, _cloneRenderTextures);
+    public override void DimImmediately() => _clone.CreateClone(_building.buildingViewRoot, _cloneRenderTextures);
 
     public override void HideImmediately() => _clone.DestroyClone();
 }

@@ -49,13 +49,13 @@ public sealed class PlayerController : Component
         var state = battleManager.battleState;
         foreach (var building in state.Buildings.Where(building => building.controller == this).ToList())
         {
-            building.model.Suicide();
+            building.concreteModel.Suicide();
             building.TryCaptureBy(neutral);
         }
         foreach (var squad in state.SquadsOnField.Where(squad => squad.controller == this).ToList())
-            squad.model.Suicide();
+            squad.model?.Suicide();
         foreach (var hero in state.Heroes.Where(hero => hero.controller == this).ToList())
-            hero.model.Suicide();
+            hero.model?.Suicide();
     }
 
     protected override void OnDestroy() => playerModel?.Dispose();

@@ -1,0 +1,15 @@
+namespace Hexhold.Rating;
+
+/// <summary>One division of a league, and the opponents met in it.</summary>
+public sealed class RatingLeague
+{
+    public int leagueNumber;
+    public int divisionNumber;
+    public int ratingPointsForLeague;
+
+    /// <summary>The average level of the computer's buildings.</summary>
+    public float midLevelsBuilding;
+
+    public List<BuildType> exceptionNotToConstructOnLevelList = [];
+    public List<HeroPreset> heroPresets = [];
+}
