@@ -97,6 +97,8 @@ public sealed class GameWindow : IDisposable
         Raylib.CloseWindow();
     }
 
+    private static Key Held(KeyboardKey physical, Key key) => Raylib.IsKeyDown(physical) ? key : Key.None;
+
     private static void ReadKeys()
     {
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
@@ -111,6 +113,11 @@ public sealed class GameWindow : IDisposable
                 }
             );
         }
+        Input.HeldKeys =
+            Held(KeyboardKey.W, Key.W)
+            | Held(KeyboardKey.A, Key.A)
+            | Held(KeyboardKey.S, Key.S)
+            | Held(KeyboardKey.D, Key.D);
         Input.ControlHeld = Raylib.IsKeyDown(KeyboardKey.LeftControl);
         if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
             Input.ReportKey(Key.Backspace);

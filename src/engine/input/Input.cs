@@ -34,6 +34,9 @@ public static class Input
     /// <summary>Whether the left Control key is down. The host sets it.</summary>
     public static bool ControlHeld { get; set; }
 
+    /// <summary>The steering keys that are down. The host sets it.</summary>
+    public static Key HeldKeys { get; set; }
+
     public static int TouchCount => MouseHeld || MouseUp ? 1 : 0;
 
     public static Touch GetTouch(int index)
@@ -46,6 +49,8 @@ public static class Input
             : TouchPhase.Moved;
         return new Touch(0, MousePosition, MouseDelta, phase);
     }
+
+    public static bool KeyHeld(Key key) => (HeldKeys & key) != 0;
 
     public static bool KeyDown(Key key) => (_keys & key) != 0;
 
@@ -76,6 +81,7 @@ public static class Input
     internal static void Reset()
     {
         _buttonChanges.Clear();
+        HeldKeys = Key.None;
         (_nextPosition, _nextWheel, _nextKeys, _nextText, MouseHeld) = (Vector2.Zero, 0, Key.None, "", false);
         BeginFrame();
     }

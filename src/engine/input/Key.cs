@@ -8,4 +8,8 @@ public enum Key
     Escape = 1,
     Enter = 2,
     Backspace = 4,
+    W = 8,
+    A = 16,
+    S = 32,
+    D = 64,
 }

@@ -10,7 +10,7 @@ public sealed class UIViewerBuilders : Component
     {
         var owned = GameManager.User.builders;
         _valueText.Text = $"{Math.Max(0, owned - WorldStatic.GetBuildingPoints())}/{owned}";
-        _buttonBuy.SetActive(owned < DataManager.gameSettings.forgeSettings.builders.Count);
+        _buttonBuy.SetActive(owned < DataManager.DataSettings.forgeSettings.builders.Count);
     }
 
     public void ShowShop() => PopupManager.ShowPopup<PopupBuyBuilders>().Init(false);

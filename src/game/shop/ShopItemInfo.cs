@@ -1,0 +1,11 @@
+namespace Hexhold.Shopping;
+
+/// <summary>The terms of an offer.</summary>
+public sealed class ShopItemInfo
+{
+    public int id;
+
+    /// <summary>Whether the offer stands until midnight rather than for <see cref="timerSeconds"/>.</summary>
+    public bool isShowUntilNextDay;
+    public float timerSeconds;
+}
