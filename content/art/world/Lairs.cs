@@ -110,7 +110,9 @@ internal static class Lairs
     }
 
     public static Drawing IceSpire() =>
-        Shadow(10, 4, 42, 17, .28)
+        Solid(Blob(0, 10, 50, 24, 11, .08), Vertical("#7cc4ec", "#c4ecfc"), 1.6, White)
+        + Stroke("M-38 14l12 -3l6 5M8 26l9 -4l14 1", White, 1, .8)
+        + Shadow(10, 4, 42, 17, .2)
         + Crystals(Ice).At(-26, -4, 2)
         + Crystals("#b8c8ff").At(28, -2, 1.6)
         + (

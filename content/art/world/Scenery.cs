@@ -51,7 +51,7 @@ internal static class Scenery
         return BackToFront(
             ((24 * side, -12), Peak(30, 40)),
             ((-14 * side, 3), Peak(38, 48 + variant * 4)),
-            ((25 * side, 20), variant == 2 ? Hill(26, 17) : Peak(23, 25)),
+            ((25 * side, 20), variant == 1 ? Peak(23, 25) : Hill(27, 18)),
             ((-38 * side, 20), find()),
             ((-2 * side, 27), find().Scaled(.85)),
             ((47 * side, 6), find().Scaled(.7)),
@@ -96,9 +96,9 @@ internal static class Scenery
 
     public static Drawing Pasture(int variant) =>
         Repeat(7, _ => Flowers("#a8c0ff").At(Between(-36, 36), Between(-20, 24)))
-        + Clutter.Fence((-42, -8), (-14, -24), (20, -22))
+        + Clutter.Field(-14, -8, 28, 12, "#9cb4ff").At(variant == 1 ? 12 : -8, -14)
         + BackToFront(
-            new Point[] { (-20, 0), (8, -6), (26, 10), (-4, 16), (-30, 18) }
+            new Point[] { (-36, 2), (28, 8), (-2, 16), (-26, 20) }
                 .Skip(variant % 2)
                 .Select(place =>
                     (place + (Between(-4, 4), Between(-3, 3)), Clutter.Sheep().Scaled(Pick(1.15, -1.15), 1.15))
