@@ -1,0 +1,5 @@
+namespace Hexhold.Bosses;
+
+/// <summary>A character's attacks on spots.</summary>
+public sealed class AttackToPositionsBlackboard
+    : SerializableDictionaryBlackboard<StringToAttackToPositionDictionary, AttackToPositionStrategy>;

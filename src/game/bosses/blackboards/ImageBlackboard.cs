@@ -1,0 +1,4 @@
+namespace Hexhold.Bosses;
+
+/// <summary>A character's images.</summary>
+public sealed class ImageBlackboard : SerializableDictionaryBlackboard<StringToImageDictionary, Image>;

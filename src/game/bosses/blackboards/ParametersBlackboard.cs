@@ -1,0 +1,4 @@
+namespace Hexhold.Bosses;
+
+/// <summary>A character's design numbers.</summary>
+public sealed class ParametersBlackboard : SerializableDictionaryBlackboard<StringToFloatDictionary, float>;

@@ -1,0 +1,4 @@
+namespace Hexhold.Bosses;
+
+/// <summary>Attacks on spots by name.</summary>
+public sealed class StringToAttackToPositionDictionary : SerializableDictionary<string, AttackToPositionStrategy>;

@@ -1,0 +1,4 @@
+namespace Hexhold.Bosses;
+
+/// <summary>Cooldowns by name.</summary>
+public sealed class StringToBossCooldownDictionary : SerializableDictionary<string, Cooldown>;

@@ -1,0 +1,4 @@
+namespace Hexhold.Bosses;
+
+/// <summary>Sprites by name.</summary>
+public sealed class StringToSpriteDictionary : SerializableDictionary<string, Sprite>;

@@ -1,0 +1,4 @@
+namespace Hexhold.Bosses;
+
+/// <summary>Wires a bear, which needs nothing that other creatures do not.</summary>
+public sealed class BearBuilder : NPCBuilder;

@@ -1,0 +1,4 @@
+namespace Hexhold.Bosses;
+
+/// <summary>The death of a boss.</summary>
+public sealed class BossDeath : CharacterDeath<BossPresenter>;

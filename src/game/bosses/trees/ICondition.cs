@@ -1,0 +1,7 @@
+namespace Hexhold.Bosses;
+
+/// <summary>A node that is a test.</summary>
+public interface ICondition
+{
+    bool Check();
+}

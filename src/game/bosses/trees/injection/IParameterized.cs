@@ -1,0 +1,7 @@
+namespace Hexhold.Bosses;
+
+/// <summary>Takes one design value.</summary>
+public interface IParameterized<in T>
+{
+    void SetParameterValue(T value);
+}
