@@ -13,6 +13,12 @@ public sealed class RatingFightSettings
             .MaxBy(league => league.ratingPointsForLeague)
         ?? throw new GameDesignException($"{nameof(RatingFightSettings)}: no league for {ratingPoints} points");
 
+    public RatingLeague GetLeague(int league, int division) =>
+        _ratingLeagues.Find(entry => entry.leagueNumber == league && entry.divisionNumber == division)
+        ?? throw new GameDesignException($"{nameof(RatingFightSettings)}: League not found: {league}.{division}");
+
+    public List<Item> GetSeasonRewards(RatingLeague league) => [.. league.seasonRewards];
+
     public HeroPreset? GetRandomEnemyHero(int ratingPoints) =>
         GetLeague(ratingPoints).heroPresets is { Count: > 0 } presets ? presets[Rng.Range(0, presets.Count)] : null;
 }

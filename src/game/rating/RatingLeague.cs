@@ -11,5 +11,6 @@ public sealed class RatingLeague
     public float midLevelsBuilding;
 
     public List<BuildType> exceptionNotToConstructOnLevelList = [];
+    public List<Item> seasonRewards = [];
     public List<HeroPreset> heroPresets = [];
 }

@@ -10,7 +10,7 @@ public abstract class ArrayAsTable<TElement>
 
     public virtual bool HasErrors() => false;
 
-    public virtual string[]? GetHeaders() => null;
+    public virtual string?[]? GetHeaders() => null;
 
     public virtual float[]? GetColumnWeights() => null;
 

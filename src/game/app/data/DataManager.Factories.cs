@@ -64,6 +64,34 @@ public static partial class DataManager
             return drop;
         });
 
+    /// <summary>No table of random items exists, so there is never one to give.</summary>
+    public static Item? GetRandomItem(BaseItem baseType, int indexRare, int heroLevel) => null;
+
+    /// <summary>Draws a kind and a rareness for each drop, and reports every draw that no item answers.</summary>
+    public static List<Item> GetDropRandomItems(
+        RandomSettingsObject randomSettingsObject,
+        int heroLevel,
+        List<Item> listDrops,
+        int count
+    )
+    {
+        BaseItem[] kinds = [BaseItem.AnyMaterial, BaseItem.AnyAbility, BaseItem.AnyEquipment];
+        var drops = new List<Item>();
+        for (int draw = 0; draw < count; draw++)
+        {
+            if (
+                randomSettingsObject.GetRandomType() is not (> 0 and var kind)
+                || randomSettingsObject.GetRandomIndex(kind) is not (>= 0 and var index)
+            )
+                continue;
+            if (GetRandomItem(kinds[kind - 1], index, heroLevel) is { } item)
+                drops.Add(item);
+            else
+                Log.Error($"GetRandomItem: randomItem == null\n{kinds[kind - 1]} {index} {heroLevel}");
+        }
+        return drops;
+    }
+
     /// <summary>The refund for demolishing: half of the goods that the level cost, and none of the money.</summary>
     public static List<Item> GetItemsAfterDestroyBuild(BuildLevel buildLevel) =>
         [

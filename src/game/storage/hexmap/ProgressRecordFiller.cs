@@ -28,6 +28,7 @@ internal sealed class ProgressRecordFiller
                 build.itemProduceBaseID,
                 build.timer
             );
+            _hex.build.cycleTimer = build.cycleTimer;
             AddGoods(_hex.build.items, build.store);
         }
         AddGoods(_hex.store, hex.store);

@@ -3,6 +3,8 @@ namespace Hexhold.App;
 // Buildings with their levels.
 internal sealed partial class DesignLoader
 {
+    private const int LooksPerBuilding = 3;
+
     private readonly Catalog<BuildBase> _buildings = new("building");
 
     private void ReadBuildings(DataNode root)
@@ -56,6 +58,13 @@ internal sealed partial class DesignLoader
         return building;
     }
 
+    /// <summary>A building passes through its looks at even steps of its levels; level 0 is the empty plot.</summary>
+    private static Sprite Picture(BuildBase building, int level)
+    {
+        int look = level == 0 ? 0 : 1 + (level - 1) * LooksPerBuilding / building.levels[^1].level;
+        return Sprites.Get($"{(building.type < BuildType.Town ? "town" : "world")}/{Lower(building.type)}_{look}");
+    }
+
     private static void AttachLooks(BuildBase building)
     {
         var type = building.type;
@@ -68,7 +77,7 @@ internal sealed partial class DesignLoader
         var scaffolding = MapLooks.Scaffolding(type);
         foreach (var level in building.levels)
         {
-            level.image = MapLooks.Picture(type, level.level);
+            level.image = Picture(building, level.level);
             level.mapTemplate = MapLooks.Building(type, level.level);
             level.constructionTemplate = scaffolding;
         }

@@ -11,6 +11,9 @@ public sealed class BuildProgressData
     public int itemProduceBaseID;
     public List<ItemProgressData> items = [];
 
+    /// <summary>Seconds left of the running production cycle; absent in older records.</summary>
+    public float cycleTimer;
+
     public BuildProgressData SetValues(
         BuildStatus status,
         BuildType type,
@@ -32,6 +35,7 @@ public sealed class BuildProgressData
     public BuildProgressData Clear()
     {
         items.Clear();
+        cycleTimer = 0;
         return SetValues(default, default, 0, 0, 0, 0);
     }
 }

@@ -56,7 +56,7 @@ public sealed class BuildingLevelObject
     }
 
     private static ItemBuff? Named(List<ItemBuff> buffs, string buffName) =>
-        buffs.Find(buff => buff.baseBuff.assetName == buffName);
+        buffs.Find(buff => buff.baseBuff.objectName == buffName);
 
     private static Item? SetAmount(List<Item> resources, float[] values)
     {
