@@ -9,6 +9,7 @@ public static class ItemPopups
             PopupHeroArmy.Template,
             PopupCraft.Template,
             PopupInfoItem_Old.Template,
+            PopupInfoMaterial.Template,
             PopupBuyBuilders.Template,
             PopupBuyAbility.Template,
             PopupBuyOneAbility.Template,

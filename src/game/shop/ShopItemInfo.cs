@@ -4,6 +4,9 @@ namespace Hexhold.Shopping;
 public sealed class ShopItemInfo
 {
     public int id;
+    public string name = "";
+    public string fullDesc = "";
+    public string includesDesc = "";
 
     /// <summary>Whether the offer stands until midnight rather than for <see cref="timerSeconds"/>.</summary>
     public bool isShowUntilNextDay;

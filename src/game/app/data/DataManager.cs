@@ -117,9 +117,6 @@ public static partial class DataManager
     /// <summary>The game's data holds no campaign missions.</summary>
     public static MissionModelObject? GetMission(int campaignID, int missionID) => null;
 
-    /// <summary>Missions belong to their campaigns, and are not among the design data here.</summary>
-    public static MissionModel? GetMission(int campaignID, int missionID) => null;
-
     public static string GetHint() => DataSettings.hints[Rng.Range(0, DataSettings.hints.Count)].text;
 
     /// <summary>The kind of warrior that a unit item of any level is.</summary>

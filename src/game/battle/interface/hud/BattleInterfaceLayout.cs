@@ -39,18 +39,21 @@ public sealed record BattleInterfaceLayout(SceneObject Root, BattleUIController 
 
     private static void AddCounters(RectObject hud, BattleUIController controller)
     {
-        NumberTextTweener AddCounter(string name, string icon, float x)
+        var campaign = hud.AddRect("CampaignCounters").Sized(0f, 0f).Anchor(Align.TopLeft).At(0f, -72f).Hidden();
+
+        static NumberTextTweener AddCounter(RectObject parent, string name, string icon, float x)
         {
-            var counter = hud.AddCounter(name, icon, 152f).Anchor(Align.TopLeft).At(x, -22f);
+            var counter = parent.AddCounter(name, icon, 152f).Anchor(Align.TopLeft).At(x, -22f);
             counter.Rect.WithHint("Battle.Hint." + name);
             counter.label.Object.Add<CanvasTextAdapter>();
             return counter.Object.Add<NumberTextTweener>();
         }
 
-        controller.foodCount = AddCounter("Food", "icons/food", 32f);
-        controller.goldCount = AddCounter("Gold", "icons/coin", 204f);
+        controller.foodCount = AddCounter(hud, "Food", "icons/food", 32f);
+        controller.campaignCounters = campaign;
+        controller.goldCount = AddCounter(campaign, "Gold", "icons/coin", 32f);
         controller.pointsController = hud.Add(
-            new PointsController { pointsText = AddCounter("Points", "icons/star", 376f) }
+            new PointsController { pointsText = AddCounter(campaign, "Points", "icons/star", 204f) }
         );
     }
 

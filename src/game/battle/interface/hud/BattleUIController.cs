@@ -7,6 +7,9 @@ public sealed class BattleUIController : Component
     internal UnitsRatioUIController unitsRatioUiController = null!;
     internal NumberTextTweener foodCount = null!;
     internal NumberTextTweener goldCount = null!;
+
+    /// <summary>Holds the gold and the points, which count for nothing outside a campaign.</summary>
+    internal SceneObject campaignCounters = null!;
     internal UIBuildInfo buildInfo = null!;
     internal StaminaIndicatorController _staminaController = null!;
     internal StaminaIndicatorController? _staminaEnemyController;
@@ -26,6 +29,9 @@ public sealed class BattleUIController : Component
         unitsRatioUiController.Init(playerModel, battleRepository);
         playerModel.food.Subscribe(foodCount.TweenTo).AddTo(this);
         playerModel.gold.Subscribe(goldCount.TweenTo).AddTo(this);
+        campaignCounters.SetActive(
+            battleRepository.levelParameters.battleMissionModel.battleType == BattleType.Campaign
+        );
         _staminaController.Init(playerModel);
         if (battleRepository.playerModels.TryGetValue(Player.Player2, out var enemy))
             _staminaEnemyController?.Init(enemy);

@@ -3,7 +3,7 @@ namespace Hexhold.BattleInterface;
 /// <summary>The row of stamina points, each of which pays for one send.</summary>
 public sealed class StaminaIndicatorController : Component
 {
-    private const float PlateWidth = 360f;
+    private const float PlateWidth = 320f;
     private const float PlaceGap = 5f;
 
     private readonly List<StaminaPlaceView> _indicators = [];
@@ -51,7 +51,7 @@ public sealed class StaminaIndicatorController : Component
         var root = hud.AddRect("Stamina")
             .Sized(PlateWidth, 56f)
             .Anchor(Align.TopLeft)
-            .At(32f, -92f)
+            .At(212f, -22f)
             .WithHint("Battle.Hint.Stamina");
         SceneObject AddHalo(string name, Color color) =>
             root.AddImage(name, "ui/rounded").Tinted(color.WithAlpha(0.6f)).Stretch(-2f, -5f, -2f, -1f).Hidden().Object;
