@@ -18,9 +18,9 @@ public static class TutorGameAgent
 
     public static bool IsAllowedBuildingMenu() => IsFreePlay;
 
-    public static bool IsAllowedTargetingFromBuilding(BuildingPresenter? building) => IsFreePlay;
+    public static bool IsAllowedTargetingFromBuilding(BuildingPresenterProxy? building) => IsFreePlay;
 
-    public static bool IsAllowedTargetingToBuilding(BuildingPresenter? building) => IsFreePlay;
+    public static bool IsAllowedTargetingToBuilding(BuildingPresenterProxy? building) => IsFreePlay;
 
     public static bool IsAllowedToSendUnitsToPoint() => IsFreePlay;
 

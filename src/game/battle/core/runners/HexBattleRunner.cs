@@ -32,6 +32,8 @@ public sealed partial class HexBattleRunner : DefaultBattleRunner, IPocketSquadU
 
     public override BattleType battleType => BattleType.Hex;
 
+    public WinCondition winCondition => _genData.hexData.winCondition;
+
     private Vector2Int hexPosition => _genData.inputData.hexPosition;
 
     public static void Run(

@@ -32,6 +32,7 @@ public sealed record BattleInterfaceLayout(SceneObject Root, BattleUIController 
         controller._staminaController = StaminaIndicatorController.AddTo(hud);
         hud.AddRoundButton("Pause", "icons/pause", onPause, 88f).Anchor(Align.TopRight).At(-22f, -16f);
         SlowdownButton.AddTo(hud).Anchor(Align.TopRight).At(-122f, -22f);
+        controller._briefing = BattleBriefing.AddTo(hud);
         PocketSquadsController.AddTo(hud);
         AddAbilityBar(hud, input, controller);
         return new(root, controller);

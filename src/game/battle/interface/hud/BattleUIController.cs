@@ -13,6 +13,7 @@ public sealed class BattleUIController : Component
     internal UIBuildInfo buildInfo = null!;
     internal StaminaIndicatorController _staminaController = null!;
     internal StaminaIndicatorController? _staminaEnemyController;
+    internal BattleBriefing _briefing = null!;
     internal Button _killHeroButton = null!;
 
     /// <summary>The parent of the squads' flags.</summary>
@@ -36,6 +37,7 @@ public sealed class BattleUIController : Component
         if (battleRepository.playerModels.TryGetValue(Player.Player2, out var enemy))
             _staminaEnemyController?.Init(enemy);
         buildInfo.Init(playerModel);
+        _briefing.Init(playerModel, battleRepository.levelParameters.battleMissionModel);
     }
 
     /// <summary>Takes the hero off the field early, so that the cooldown can start.</summary>

@@ -1,0 +1,83 @@
+namespace Hexhold.BattleInterface;
+
+/// <summary>
+/// What a player needs to get going: the goal for the first seconds, and a tip until the first order is given.
+/// </summary>
+public sealed class BattleBriefing : Component
+{
+    private const float GoalTime = 7f;
+    private const float TipTime = 14f;
+    private const float FadeTime = 0.4f;
+
+    private Label _goal = null!;
+    private Label _tip = null!;
+
+    public void Init(PlayerModel human, BattleMissionModel mission)
+    {
+        _goal.Text = mission.battleRunner is HexBattleRunner { winCondition: not WinCondition.None } hex
+            ? Texts.Get("Battle.Goal." + hex.winCondition)
+            : PopupForces.Describe(mission.mission?.missionBase?.goalType ?? MissionGoalType.Default);
+        StartRoutine(Show(_goal, GoalTime, () => false));
+        StartRoutine(GiveTips(human));
+    }
+
+    internal static BattleBriefing AddTo(RectObject hud)
+    {
+        var root = hud.AddRect("Briefing").Stretch();
+        return root.Add(
+            new BattleBriefing
+            {
+                _goal = AddNote(
+                    root.AddPanel("Goal", "ui/pill", 0f, 62f).Anchor(Align.Top).At(0f, -136f),
+                    TextStyle.Gold with
+                    {
+                        Size = 30f,
+                    }
+                ),
+                _tip = AddNote(
+                    root.AddPanel("Tip", "ui/pill_dark", 0f, 46f).Anchor(Align.Bottom).At(0f, 180f),
+                    TextStyle.Light with
+                    {
+                        Size = 25f,
+                    }
+                ),
+            }
+        );
+    }
+
+    private static Label AddNote(RectObject plate, TextStyle style)
+    {
+        plate.Add(new AlphaGroup { Alpha = 0f });
+        return plate.AddValue("Text", "", style, 0f).At(0f, 1f);
+    }
+
+    private static IEnumerator Show(Label note, float seconds, Func<bool> isUnderstood)
+    {
+        var plate = (RectObject)note.Object.Parent!;
+        var group = plate.Require<AlphaGroup>();
+        plate.SizeDelta = plate.SizeDelta with { X = note.PreferredSize.X + 64f };
+        group.TweenAlpha(1f, FadeTime);
+        var end = Time.Now + seconds;
+        yield return Wait.Seconds(FadeTime);
+        yield return Wait.Until(() => Time.Now >= end || isUnderstood());
+        group.TweenAlpha(0f, FadeTime);
+        yield return Wait.Seconds(FadeTime);
+    }
+
+    private IEnumerator GiveTips(PlayerModel human)
+    {
+        _tip.Text = Texts.Get("Battle.Tip.Send");
+        yield return Show(_tip, 2f * TipTime, () => human.stamina.Value < human.staminaSettings.maxStamina);
+
+        var buildings = BattleManager.instance.battleState.Buildings;
+        Predicate<BuildingPresenterProxy> isOwnRuin = site =>
+            site.buildingType == BuildType.Ruin && site.controller.player == human.player;
+        yield return Wait.Until(() => buildings.Exists(isOwnRuin));
+        _tip.Text = Texts.Get("Battle.Tip.Build");
+        yield return Show(
+            _tip,
+            TipTime,
+            () => HUDBattle.instance?.Object.Children.Count > 0 || !buildings.Exists(isOwnRuin)
+        );
+    }
+}
