@@ -39,12 +39,12 @@ internal sealed class TownGround : IPainter
     private static readonly Point[][] Streets =
     [
         [(0, 270), (2, 200), (-2, 120), Square, (-14, -8), (-44, -26)],
-        [(-300, 78), (-200, 70), (-100, 62), Square + (0, 10), (100, 64), (200, 76), (300, 88)],
-        [(-196, 68), (-190, 10), (-200, -40), (-250, -44)],
+        [(-258, 62), (-200, 70), (-100, 62), Square + (0, 10), (100, 64), (200, 76), (254, 72)],
+        [(-196, 68), (-190, 10), (-200, -40), (-240, -58)],
         [(-196, -36), (-140, -54), (-80, -30), (-20, 4)],
-        [(196, 74), (194, 10), (204, -34), (256, -32)],
+        [(196, 74), (194, 10), (204, -34), (250, -48)],
         [(200, -32), (140, -46), (84, -24), (20, 14)],
-        [(-200, 156), (-100, 162), (0, 166), (100, 164), (200, 162)],
+        [(-190, 136), (-166, 158), (-100, 162), (0, 166), (100, 164), (166, 162), (190, 142)],
     ];
 
     public IEnumerable<SpriteArt> Sprites()
@@ -208,7 +208,7 @@ internal sealed class TownGround : IPainter
             bool ClearOf(Point other, double radiusX, double radiusY) =>
                 new Point((place.X - other.X) / radiusX, (place.Y - other.Y) / radiusY).Length > 1;
             var isFree =
-                plots.All(plot => ClearOf(plot + (0, 8), 66, 52))
+                plots.All(plot => ClearOf(plot + (0, 8), 66, 52) && ClearOf(plot + (0, 56), 44, 34))
                 && ClearOf(Square, 90, 60)
                 && ClearOf(PlaceOf(TownPlots.Positions[BuildType.Castle]), 96, 60)
                 && paving.All(stone => ClearOf(stone, 18, 17))

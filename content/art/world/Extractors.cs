@@ -117,7 +117,7 @@ internal sealed class Extractors : IPainter
     private static Drawing Quarry(int look)
     {
         var rock = new Fabric(
-            QuarryStone,
+            "#d6cabb",
             (color, w, h, _) =>
                 Repeat(
                     (int)(w / 9),
@@ -126,8 +126,12 @@ internal sealed class Extractors : IPainter
         );
         Color turf = "#a4c05a";
         var terraces =
-            Block(-30, -30, 46, 13, 24 + look * 3, rock, top: turf)
-            + Block(-30, -17, 13, 32, 24 + look * 3, rock, top: turf)
+            Block(-30, -30, 25, 13, 25 + look * 3, rock, top: turf)
+            + Block(-5, -30, 21, 13, 19 + look * 2, rock, top: turf)
+            + Block(-30, -17, 13, 15, 21 + look * 3, rock, top: turf)
+            + Block(-30, -2, 13, 17, 17 + look * 2, rock, top: turf)
+            + Nature.Bush(Nature.Leaves[0]).At(Iso(-20, -23, 24 + look * 3), .9)
+            + Nature.Bush(Nature.Leaves[1]).At(Iso(8, -23, 18 + look * 2), .6)
             + Block(16, -30, 10, 15, 13, rock)
             + Block(-17, -17, 28, 9, 15, rock)
             + Block(-17, -8, 9, 20, 15, rock)
@@ -136,8 +140,8 @@ internal sealed class Extractors : IPainter
         var pick = Rod("M0 0L6 -14", Wood, 1.4, 1.2) + Solid("M-1 -16Q7 -18 12 -10Q6 -14 -1 -16Z", Steel);
         return Lot(
             look,
-            terraces.At(0, 5)
-                + Ladder(17).At(-22, 12)
+            terraces.At(0, 4, .86)
+                + Ladder(21).At(-23, 12, .75)
                 + When(look > 1, Crane(30 + look * 6, BlockPile(1, QuarryStone)).At(42, 10))
                 + BlockPile(look + 1, QuarryStone).At(20, 22)
                 + pick.At(-6, 24)

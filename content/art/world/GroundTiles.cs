@@ -23,8 +23,8 @@ internal sealed class GroundTiles : IPainter
             select MeadowCell(column, row),
             .. RegionTiles("sea", 1.75, SeaWithCoast),
             .. RegionTiles("border_blue", 1.75, loops => Territory(loops, Blue, Alpha("#f4f6a0", .1))),
-            .. RegionTiles("border_red", 1.75, loops => Territory(loops, Red, Alpha("#f0603c", .2))),
-            .. RegionTiles("haze", .5, loops => Fill(Rounded(loops), "#24385a").Blurred(7, .3)),
+            .. RegionTiles("border_red", 1.75, loops => Territory(loops, Red, Alpha("#f28462", .52))),
+            .. RegionTiles("haze", .5, loops => Fill(Rounded(loops), "#24385a").Blurred(7, .2)),
             MapSprite("world/grid_line", Frame.Centred(8, 8), GridLine, 2) with
             {
                 KeepsMargins = true,
@@ -32,7 +32,7 @@ internal sealed class GroundTiles : IPainter
             MapSprite(
                 "world/cloud_bed",
                 Frame.Centred(CellWidth, CellDepth),
-                () => Fill(Box(-70, -60, 140, 120), "#bcc8e8"),
+                () => Fill(Box(-70, -60, 140, 120), "#aebbe2"),
                 .25
             ) with
             {
@@ -123,17 +123,18 @@ internal sealed class GroundTiles : IPainter
         return string.Concat(loops.Select(loop => $"M{string.Join('L', loop.Select((_, i) => Corner(loop, i)))}Z"));
     }
 
-    // The line keeps inside its region, so that two realms' borders can run side by side.
+    // The line keeps inside its region, clear of the tile's hard edge, so that two borders can run side by side.
     private static Drawing Territory(List<List<Point>> loops, Color side, Color wash)
     {
         var land = Rounded(loops);
         var lines =
-            Stroke(land, LineOf(side), 13)
-            + Stroke(land, side, 10.6)
-            + Stroke(land, Light(side, .65), 7.4)
-            + Stroke(land, side, 4.8)
-            + Stroke(land, LineOf(side), 1.8);
-        return Clip(land, Fill(land, wash) + Stroke(land, Light(side, .05), 28).Blurred(5, .5) + lines);
+            Stroke(land, LineOf(side), 15)
+            + Stroke(land, side, 12.6)
+            + Stroke(land, Light(side, .65), 9.6)
+            + Stroke(land, side, 7)
+            + Stroke(land, LineOf(side), 4.2);
+        return Clip(land, Fill(land, wash) + Stroke(land, Light(side, .05), 28).Blurred(5, .5) + lines)
+            .Erased(Stroke(land, White, 2));
     }
 
     private static Drawing SeaWithCoast(List<List<Point>> loops)
@@ -185,12 +186,12 @@ internal sealed class GroundTiles : IPainter
     {
         static Drawing Billow()
         {
-            var width = Between(44, 60);
+            var width = Between(38, 54);
             var height = width * Between(.55, .64);
             var billow = Puff(0, 0, width, height);
             return Shadow(-2, height * .6, width * 1.05, height * .7, .13)
-                + Solid(billow, Vertical("#f4f6fc", "#d3dcf2", "#aab8e0"), 1.2, Vertical("#e6ecfa", "#93a3d2"))
-                + Clip(billow, Fill(Puff(-7, -10, width * .9, height * .8, 8), Vertical("#fffefa", "#f3f5fc")));
+                + Solid(billow, Vertical("#e8edfa", "#c6d2ee", "#a0b0dc"), 1.3, Vertical("#c0cbea", "#8c9cce"))
+                + Clip(billow, Fill(Puff(-7, -10, width * .84, height * .72, 8), Vertical("#fffefa", "#e6ebf9")));
         }
         var side = Pick(1, -1);
         return AtEach(

@@ -49,9 +49,9 @@ internal static class Scenery
         Drawing Peak(double width, double height) =>
             Mountain(width, height * Between(.9, 1.1), snow: false, rock, "#9aa45e");
         return BackToFront(
-            ((24 * side, -12), Peak(30, 40)),
-            ((-14 * side, 3), Peak(38, 48 + variant * 4)),
-            ((25 * side, 20), variant == 1 ? Peak(23, 25) : Hill(27, 18)),
+            ((21 * side, -6), Peak(27, 31)),
+            ((-14 * side, 7), Peak(34, 38 + variant * 3)),
+            ((25 * side, 20), variant == 1 ? Peak(20, 20) : Hill(24, 15)),
             ((-38 * side, 20), find()),
             ((-2 * side, 27), find().Scaled(.85)),
             ((47 * side, 6), find().Scaled(.7)),
@@ -150,14 +150,18 @@ internal static class Scenery
         Repeat(
             4,
             i => Stroke("M0 0q4 3 8 0q4 3 8 0", "#e2fbff", 1.4, Between(.3, .65)).At(Between(-36, 20), i * 11 - 14)
-        ) + When(variant == 2, (Stroke(Oval(3, 1, 19, 7), White, 1.8, .7) + Rock()).At(4, 10, .7));
+        )
+        + variant switch
+        {
+            1 => (Stroke(Oval(3, 1, 19, 7), White, 1.8, .7) + Rock()).At(4, 10, .7),
+            2 => AtEach([(-12, -18), (10, -26)], () => Stroke("M-7 0Q-3.5 -4.5 0 0Q3.5 -4.5 7 0", White, 1.8)),
+            3 => Boat().At(0, 14, .72),
+            _ => Drawing.Empty,
+        };
 
     /// <summary>The little that is left round a hex's edge once something is built on it.</summary>
     public static Drawing Fringe(Func<Drawing> thing) =>
-        AtEach(
-            [(-14, -32), (16, -33), (-38, -22), (41, -21), (-52, -6), (53, -4)],
-            () => thing().Scaled(Between(.6, .78))
-        );
+        AtEach([(-30, -22), (32, -22), (-47, -10), (48, -9)], () => thing().Scaled(Between(.5, .62)));
 
     /// <summary>A hex cut out of the map, for the windows that describe it.</summary>
     public static Drawing Diorama(Color ground, Drawing scenery)
@@ -172,10 +176,31 @@ internal static class Scenery
             ).Inked() + scenery.At(0, -2, .9);
     }
 
+    private static Drawing Boat()
+    {
+        var sail = Cel(
+            "M-13 -43H13Q21 -28 14 -15Q0 -19 -12 -15Q-6 -28 -13 -43Z",
+            "#fff3d8",
+            3,
+            .9,
+            Fill("M-3 -44h7q7 14 2 29h-7q5 -15 -2 -29Z", Tile)
+        );
+        var hull = Cel(
+            "M-27 -14Q-20 -8 0 -8Q20 -8 29 -16Q25 4 10 4H-14Q-24 2 -27 -14Z",
+            Palette.Wood,
+            3,
+            .9,
+            Stroke("M-25 -5Q0 1 26 -6", Beam, .8)
+        );
+        return Stroke("M-34 5q30 9 62 -2M-44 9q10 3 20 2", White, 1.6, .7)
+            + Shadow(4, 3, 30, 7, .3)
+            + (Rod("M0 -6V-48", Beam, 1.6) + sail + hull).Inked();
+    }
+
     private static Drawing Wood(Func<Drawing> tree) =>
         BackToFront(
             WoodSpots
                 .Where(_ => Chance(.92))
-                .Select(spot => (spot + (Between(-4, 4), Between(-3, 3)), tree().Scaled(Between(.7, .95))))
+                .Select(spot => (spot * .88 + (Between(-4, 4), Between(0, 6)), tree().Scaled(Between(.56, .74))))
         );
 }

@@ -10,7 +10,7 @@ internal sealed class Settlements : IPainter
 {
     public IEnumerable<SpriteArt> Sprites() =>
         [
-            .. Growing("world", BuildType.Town, look => Castle(look, Blue).Scaled(1.04)),
+            .. Growing("world", BuildType.Town, look => Castle(look, Blue).Scaled(.96)),
             .. Growing("world", BuildType.Village, Village),
             .. Growing("world", BuildType.Store, Store),
             .. Growing("world", BuildType.RecruitingHouse, RecruitingHouse),

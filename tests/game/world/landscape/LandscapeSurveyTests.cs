@@ -14,11 +14,20 @@ public sealed class LandscapeSurveyTests
     public void SightFadesWithTheStepsFromKnownLandAlsoBeyondTheRim(int column, int row)
     {
         var survey = new LandscapeSurvey(Tiles, [new HexData(column, row, HexType.Forest, Owners.Human)]);
-        Sight[] bySteps = [Sight.Known, Sight.Glimpsed, Sight.Glimpsed, Sight.CloudEdge, Sight.Clouded];
+        Sight[] bySteps =
+        [
+            Sight.Known,
+            Sight.Glimpsed,
+            Sight.Glimpsed,
+            Sight.Glimpsed,
+            Sight.CloudEdge,
+            Sight.Clouded,
+            Sight.Remote,
+        ];
 
         foreach (var cell in Enumerable.Range(0, 14 * 14).Select(i => new Vector2Int(i % 14 - 4, i / 14 - 4)))
             Assert.Equal(
-                bySteps[Math.Min(4, HexTools.Distance(new Vector2Int(column, row), cell))],
+                bySteps[Math.Min(6, HexTools.Distance(new Vector2Int(column, row), cell))],
                 survey.SightOf(cell)
             );
         Assert.Equal(HexType.Swamp, survey.TerrainOf(new Vector2Int(-2, 1)));

@@ -3,8 +3,16 @@ namespace Hexhold.WorldMap;
 /// <summary>What there is to see in each cell of the world at one moment, also beyond the designed map's rim.</summary>
 public sealed class LandscapeSurvey
 {
-    private const int GlimpsedRings = 2;
-    private const int CloudEdgeRings = 1;
+    /// <summary>The sight of a cell by its steps from the nearest known one.</summary>
+    private static readonly Sight[] SightBySteps =
+    [
+        Sight.Known,
+        Sight.Glimpsed,
+        Sight.Glimpsed,
+        Sight.Glimpsed,
+        Sight.CloudEdge,
+        Sight.Clouded,
+    ];
 
     private readonly IReadOnlyDictionary<Vector2Int, WorldTile> _tiles;
     private readonly Dictionary<Vector2Int, HexData> _known;
@@ -16,7 +24,7 @@ public sealed class LandscapeSurvey
         _known = known.ToDictionary(hex => hex.position);
         _stepsFromKnown = _known.Keys.ToDictionary(cell => cell, _ => 0);
         LastCell = new Vector2Int(tiles.Keys.Max(cell => cell.X), tiles.Keys.Max(cell => cell.Y));
-        for (var steps = 1; steps <= GlimpsedRings + CloudEdgeRings; steps++)
+        for (var steps = 1; steps < SightBySteps.Length; steps++)
         {
             foreach (var neighbour in _stepsFromKnown.Keys.SelectMany(Neighbours).ToList())
                 _stepsFromKnown.TryAdd(neighbour, steps);
@@ -37,13 +45,7 @@ public sealed class LandscapeSurvey
     }
 
     public Sight SightOf(Vector2Int cell) =>
-        _stepsFromKnown.GetValueOrDefault(cell, int.MaxValue) switch
-        {
-            0 => Sight.Known,
-            <= GlimpsedRings => Sight.Glimpsed,
-            <= GlimpsedRings + CloudEdgeRings => Sight.CloudEdge,
-            _ => Sight.Clouded,
-        };
+        _stepsFromKnown.TryGetValue(cell, out var steps) ? SightBySteps[steps] : Sight.Remote;
 
     /// <summary>Past the rim, the rim's terrain goes on.</summary>
     public HexType TerrainOf(Vector2Int cell)

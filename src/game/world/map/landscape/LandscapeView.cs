@@ -8,7 +8,8 @@ public sealed class LandscapeView : Component
     private const float CloudDriftSpeed = 0.25f;
 
     private static readonly Vector3 CloudDrift = new(0.9f, 0, 0.2f);
-    private static readonly Color Dimmed = new(0.76f, 0.8f, 0.88f);
+    private static readonly Color Dimmed = new(0.84f, 0.87f, 0.93f);
+    private static readonly Color CloudShade = new(0.86f, 0.89f, 0.97f);
     private static readonly Color GridOnWater = new(1, 1, 1, 0.3f);
 
     /// <summary>The three edges that a hex draws, as a run of its corners; its neighbours draw the others.</summary>
@@ -77,7 +78,8 @@ public sealed class LandscapeView : Component
     private static float Noise(Vector2Int cell, int purpose)
     {
         var bits = (uint)(cell.X * 374761393 + cell.Y * 668265263 + purpose * 1442695041);
-        bits = (bits ^ bits >> 13) * 1274126177;
+        bits = (bits ^ bits >> 16) * 2246822507;
+        bits = (bits ^ bits >> 13) * 3266489909;
         return (bits >> 16) / 65536f;
     }
 
@@ -98,8 +100,8 @@ public sealed class LandscapeView : Component
     {
         var sight = survey.SightOf(cell);
         if (sight >= Sight.CloudEdge)
-            DrawCloud(cell);
-        if (sight == Sight.Clouded)
+            DrawCloud(cell, isDeep: sight == Sight.Remote);
+        if (sight >= Sight.Clouded)
         {
             _base.Lay(cell, Sprites.Get("world/cloud_bed"));
             return;
@@ -151,10 +153,20 @@ public sealed class LandscapeView : Component
         return Sprites.TryGet($"world/fringe_{terrain}", out var fringe) ? fringe : null;
     }
 
-    private void DrawCloud(Vector2Int cell)
+    private void DrawCloud(Vector2Int cell, bool isDeep)
     {
-        var offset = new Vector3(Noise(cell, 1) - 0.5f, 0, Noise(cell, 2) - 0.5f) * 2.5f;
-        _clouds.Stand(cell, Pick(Frames("world/cloud"), cell), Color.White, offset, 0.95f + Noise(cell, 3) * 0.2f);
+        // Away from the edge, half as many clouds of a larger size cover as well and cost less to draw.
+        if (isDeep && cell.Y % 2 != 0)
+            return;
+        var color = Color.Lerp(Color.White, CloudShade, isDeep ? Noise(cell, 4) : 0);
+        var offset = new Vector3(Noise(cell, 1) - 0.5f, 0, Noise(cell, 2) - 0.5f) * (isDeep ? 5 : 2.5f);
+        _clouds.Stand(
+            cell,
+            Pick(Frames("world/cloud"), cell),
+            color,
+            offset,
+            (isDeep ? 1.2f : 1) + Noise(cell, 3) * 0.2f
+        );
     }
 
     private Sprite[] Frames(string name) =>

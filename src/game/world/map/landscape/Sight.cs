@@ -12,4 +12,7 @@ public enum Sight
     /// <summary>Under the outermost clouds, between which some ground still shows.</summary>
     CloudEdge,
     Clouded,
+
+    /// <summary>So far under the clouds that gaps between them can show no ground.</summary>
+    Remote,
 }

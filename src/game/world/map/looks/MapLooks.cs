@@ -28,7 +28,7 @@ public static class MapLooks
                 "Pile",
                 Sprites.TryGet($"world/pile_{itemID}_{step}", out var own)
                     ? own
-                    : Sprites.Get($"world/pile_crates_{step}")
+                    : Sprites.Get(ItemIds.IsUnit(itemID) ? $"world/pile_arms_{step}" : $"world/pile_crates_{step}")
             )
         );
 
