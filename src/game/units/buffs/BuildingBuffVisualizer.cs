@@ -10,10 +10,7 @@ public sealed class BuildingBuffVisualizer : BuffVisualizer
     internal float _flashOutDelay;
     internal float _flashOutDuration = 0.2f;
     internal Template? _disappearFX;
-    internal SpawnParams _disappearParams = new(
-        SpawnParams.ShowSpawnerOptions.ShowAll,
-        SpawnParams.ShowCommonOptions.GOLifeTime
-    );
+    internal SpawnParams _disappearParams = SpawnParams.FromTemplate();
     private Buff _buff;
     private BuildingPresenterProxy _building = null!;
     private BuildingModel? _model;

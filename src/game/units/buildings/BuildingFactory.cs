@@ -70,7 +70,7 @@ public sealed class BuildingFactory : Component
     }
 
     /// <summary>Cancels the drag that the player has begun.</summary>
-    public void StopMoveSquad() => _uiSelectionController?.currentClickable = null;
+    public void StopMoveSquad() => _uiSelectionController?.ClearCurrentClickable();
 
     protected override void OnCreate() =>
         _creationUpdate = BattleManager.updater.PassiveSubscribe(UpdateRank.CreateBuilding, OnCreationDue);

@@ -6,5 +6,5 @@ public sealed class BuildingTemplatesRepository : Component
     internal IReadOnlyDictionary<BuildType, Template<BuildingPresenterImplementation>> _buildings =
         BuildingTemplates.All;
 
-    public IReadOnlyDictionary<BuildType, Template<BuildingPresenterImplementation>> buildings => _buildings;
+    public Template<BuildingPresenterImplementation>? GetTemplate(BuildType type) => _buildings.GetValueOrDefault(type);
 }

@@ -11,6 +11,9 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
     internal HeroPresenter _presenter = null!;
     internal NavigationHelper _helper = null!;
     internal CombatUnitIdentifier _targetIdentifier = null!;
+
+    /// <summary>The units that the hero's attack can reach from where it stands.</summary>
+    internal CombatUnitIdentifier _reach = null!;
     internal float _spawnAnimationTime = 1.5f;
 
     private readonly List<ICombatUnitPresenter> _tempOffencers = new(32);
@@ -98,11 +101,11 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
             Approach(_target);
     }
 
-    // With its target in reach the hero stands and fights; a walk order would cut its attack short.
+    // With an enemy in reach the hero stands and fights; a walk order would cut its attack short.
     private void Approach(ICombatUnitPresenter target)
     {
-        if (_targetIdentifier.targets.Contains(target))
-            moveAgent.Halt();
+        if (_reach.targets.Count > 0)
+            moveAgent.Stop();
         else
             moveAgent.MoveTo(target.token.transform);
     }

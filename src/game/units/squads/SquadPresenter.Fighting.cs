@@ -75,8 +75,13 @@ public sealed partial class SquadPresenter
     private void UpdateStateMachine(UpdateToken update)
     {
         if (squadStateMachine is null || _model is null)
+        {
             update.enabled = false;
-        else if (!_model.isDead.Value)
+            return;
+        }
+
+        squadUnit.FlinchIfHurt();
+        if (!_model.isDead.Value)
             squadStateMachine.UpdateFSM(update.deltaTime);
     }
 }

@@ -16,6 +16,7 @@ public class UnitPresenter : Component, IDisposable
     private CombatUnitToken _squadToken = null!;
     private Vector2 _lastPosition;
     private Vector2 _lastDeltaPosition;
+    private int _lastArmor;
 
     public SquadModel squadModel { get; private set; } = null!;
     public SquadPresenter squadPresenter { get; private set; } = null!;
@@ -34,6 +35,7 @@ public class UnitPresenter : Component, IDisposable
         view._pool = unitPool;
         view._squadToken = squadPresenter.token;
         view.squadModel = squadModel;
+        view._lastArmor = squadModel.armorPoints.Value;
         view.squadPresenter = squadPresenter;
         view._unitAttackBehaviour.Init(squadPresenter, squadModel, squadPresenter.damageManager);
         view._atlasAnimator.WearColorsOf(squadPresenter.controller.player);
@@ -82,6 +84,14 @@ public class UnitPresenter : Component, IDisposable
 
     public void Attack(ICombatUnitPresenter target, float attackCooldown) =>
         _unitAttackBehaviour.Attack(target, attackCooldown);
+
+    public void FlinchIfHurt()
+    {
+        var armor = squadModel.armorPoints.Value;
+        if (armor < _lastArmor)
+            _atlasAnimator.DamageHealth(_lastArmor - armor, showFX: true);
+        _lastArmor = armor;
+    }
 
     /// <summary>Plays the fall; the stream tells when it is over.</summary>
     public Observable<Nothing> Kill()

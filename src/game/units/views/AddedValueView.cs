@@ -17,6 +17,7 @@ public sealed partial class AddedValueView : Component, IDisposable
     )
     {
         var view = factory.MakeObject(position, parent);
+        view.Object.LocalScale = Vector3.One;
         view._viewFactory = factory;
         view._animator.Play(view._animationName);
         return view;

@@ -42,7 +42,7 @@ public sealed partial class DeadSoul : Component
         Object.LocalAngle = 0;
         Object.Layer = BattleManager.fogOfWarGrid.IsCellVisible(startLogicalPosition.XY)
             ? _initialLayer
-            : UnitLayers.HiddenByFog;
+            : ObjectHider_Renderers.HiddenLayer;
         StartMove(
             _trajectoryToHeaven,
             startLogicalPosition + Vector3.UnitZ * _distanceToHeaven,
@@ -104,7 +104,8 @@ public sealed partial class DeadSoul : Component
         _age += update.deltaTime;
         var sway = IsMovingToHeaven ? _age * MathF.Sin(_age * MathF.Tau * _wobbleFrequency) : 0;
         Object.Position =
-            AASettings.logicalSpace.LogicalToWorld(_currentLogicalPosition) + Vector3.UnitX * sway * _wobbleAmplitude;
+            AASettings.LogicalSpace.LogicalToWorldPosition(_currentLogicalPosition)
+            + Vector3.UnitX * sway * _wobbleAmplitude;
         Object.LocalAngle = sway * _wobbleAngle;
         Object.LocalScale = _initialScale * _currentScaleCurve.Evaluate(progress);
         _rend.Color = _rend.Color.WithAlpha(_initialAlpha * _alphaOverTime.Evaluate(progress));

@@ -3,10 +3,9 @@ namespace Hexhold.Units;
 /// <summary>A building that yields something at intervals while a side owns it.</summary>
 public abstract class ProduceBuildingBehaviour : BuildingBehaviour
 {
-    internal TutorGameAgent? tutorGameAgent;
     private IncrementalTimer produceTimer;
 
-    protected virtual bool CanProduce() => tutorGameAgent?.IsEnabledProducingOfUnitsAndResources() ?? true;
+    protected virtual bool CanProduce() => TutorGameAgent.IsEnabledProducingOfUnitsAndResources();
 
     protected abstract void Produce();
 

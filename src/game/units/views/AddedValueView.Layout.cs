@@ -1,0 +1,46 @@
+namespace Hexhold.Units;
+
+public sealed partial class AddedValueView
+{
+    private const float FlightSeconds = 0.8f;
+    private const float Rise = 46;
+    private const float Scatter = 26;
+
+    public static readonly Template<AddedValueView> Template = new(Build);
+
+    private static AddedValueView Build()
+    {
+        var root = new RectObject("AddedValue");
+        var label = root.AddLabel("Value", "", 25).Sized(120, 36);
+        label.Outline = 3;
+        var view = root.Add(
+            new AddedValueView
+            {
+                _valueText = label.Object.Add<CanvasTextAdapter>(),
+                _colorAdapter = label.Object.Add<ColorCanvasText>(),
+                _animator = root.Add<Animator>(),
+                _animationName = "Float",
+            }
+        );
+
+        // Numbers fan out, so that a flurry of blows stays readable.
+        var drift = 0f;
+        Action<float> show = progress =>
+        {
+            var risen = Easing.Evaluate(Ease.OutCubic, progress);
+            label.Rect.AnchoredPosition = new Vector2(drift, Rise) * risen;
+            label.Object.LocalScale = Vector3.One * Math.Min(1, Math.Min(0.5f + progress * 5, (1 - progress) * 5));
+        };
+        Action dispose = view.Dispose;
+        view._animator.AddState(
+            "Float",
+            () =>
+            {
+                drift = Rng.Range(-Scatter, Scatter);
+                show(0);
+                return Tween.Value(0, 1, FlightSeconds, show).SetEase(Ease.Linear).OnComplete(dispose);
+            }
+        );
+        return view;
+    }
+}

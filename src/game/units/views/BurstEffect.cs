@@ -1,0 +1,24 @@
+namespace Hexhold.Units;
+
+/// <summary>A pooled one-shot effect made of particle emitters.</summary>
+public sealed class BurstEffect : Component
+{
+    private ParticleSystem[] _emitters = [];
+
+    public void Play()
+    {
+        foreach (var emitter in _emitters)
+            emitter.Play();
+    }
+
+    public void Clear()
+    {
+        foreach (var emitter in _emitters)
+        {
+            emitter.Stop();
+            emitter.Clear();
+        }
+    }
+
+    protected override void OnCreate() => _emitters = [.. GetAllInChildren<ParticleSystem>()];
+}
