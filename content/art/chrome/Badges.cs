@@ -20,6 +20,7 @@ internal sealed class Badges : IPainter
             Sliced("cell_selected", 140, 140, 40, Selection),
             .. Sides.SelectMany(side => OfSide(side.Name, side.Color)),
             Whole("shield_white", 72, 76, () => Shield("#f0f0f0")),
+            Whole("shield_field", 72, 76, () => Fill(HeaterShield, Vertical("#ffffff", "#c4c4cc")).Scaled(1.42)),
             Sliced("badge_alert", 40, 40, 19, Alert),
             Whole("badge_level", 84, 84, LevelStar),
             Whole("pip_on", 18, 18, () => Solid(Star(0, 0, 7.5, 5.4, 4), Gold, 1)),
@@ -60,9 +61,11 @@ internal sealed class Badges : IPainter
         return Stroke(rim, "#ffd23e", 12).Blurred(2.5) + Stroke(rim, Ink, 8) + Stroke(rim, "#fff8d0", 4.5);
     }
 
+    private static Shape HeaterShield => "M-19 -17Q-6 -17 0 -21Q6 -17 19 -17V2Q19 12 0 19Q-19 12 -19 2Z";
+
     private static Drawing Shield(Color color)
     {
-        Shape shield = "M-19 -17Q-6 -17 0 -21Q6 -17 19 -17V2Q19 12 0 19Q-19 12 -19 2Z";
+        var shield = HeaterShield;
         var face = Vertical(Light(color, .2), color, Shade(color, .35));
         return (DropShadow(shield, 3, 1.2) + Stroke(shield, Ink, 6) + Solid(shield, face, 2.6, "#fff3d0")).Scaled(1.52);
     }

@@ -97,17 +97,22 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
             LoseTarget();
         if (_state != State.MovingToLocalTarget)
             Search(update.deltaTime);
-        if (_target is not null)
-            Approach(_target);
+        // With an enemy in reach the hero stands and fights; a walk order would cut its attack short.
+        if (_target is null || _reach.targets.Count > 0 || _presenter.atlasAnimator.IsPlaying("ATTACK"))
+            Halt();
+        else
+            moveAgent.MoveTo(_target.token.transform);
     }
 
-    // With an enemy in reach the hero stands and fights; a walk order would cut its attack short.
-    private void Approach(ICombatUnitPresenter target)
+    private void Halt()
     {
-        if (_reach.targets.Count > 0)
-            moveAgent.Stop();
+        var animator = _presenter.atlasAnimator;
+        var attackSpeed = animator.timeScale;
+        moveAgent.Stop();
+        if (animator.IsPlaying("MOVE"))
+            animator.PlayIdle();
         else
-            moveAgent.MoveTo(target.token.transform);
+            animator.timeScale = attackSpeed;
     }
 
     private void Search(float deltaTime)

@@ -36,7 +36,7 @@ public sealed class PocketSquadGenerating(BattleManager battleManager, PlayerCon
         var player = playerController.player;
         if (player == Player.Player1 && heroTTX is not null)
             DataManager.SpendHumanWarriorsInBattle(heroTTX.heroType, data.WarriorType, data.WarriorCount);
-        AppEventCenter.Invoke<IPocketSquadUsageHandler>(handler =>
+        AppEventCenter.Invoke<IPocketSquadUsageCollector>(handler =>
             handler.OnPocketSquadSpent(player, data.WarriorType, data.WarriorCount)
         );
     }

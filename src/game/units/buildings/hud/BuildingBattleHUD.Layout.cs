@@ -32,7 +32,7 @@ public sealed partial class BuildingBattleHUD
                 _levelNumber = level.AddNumber("Number", 0.48f, x: 0.28f),
                 _gradeIcon = level
                     .AddPivot("Grade", x: -0.38f)
-                    .AddPicture("Icon", "ui/pip_on", SortingLayer.UI, IconOrder),
+                    .AddPicture("Icon", "icons/grade_1", SortingLayer.UI, IconOrder, width: 0.56f),
                 _warriorsAmount = pennant.AddNumber("Warriors", 0.8f, y: 0.1f),
                 _pennantBack = back,
                 _pennantFill = fill,
