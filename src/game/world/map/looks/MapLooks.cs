@@ -3,13 +3,24 @@ namespace Hexhold.WorldMap;
 /// <summary>The templates of what stands on the map's hexes and on the town's plots.</summary>
 public static class MapLooks
 {
+    private const int LookCount = 3;
     private static readonly Vector3 PileOffset = new(-2.8f, 0, -2.8f);
 
-    /// <summary>A building at one level; it shows that level's picture.</summary>
+    /// <summary>Each building has three looks, which its levels share evenly; a town building's level 0 is its bare plot.</summary>
+    public static Sprite Picture(BuildType type, int level)
+    {
+        var (atlas, levelsPerLook) = type switch
+        {
+            >= BuildType.Town => ("world", 3),
+            BuildType.Forge => ("town", 1),
+            _ => ("town", 5),
+        };
+        var look = Math.Min((level + levelsPerLook - 1) / levelsPerLook, LookCount);
+        return Sprites.Get($"{atlas}/{type}_{look}".ToLowerInvariant());
+    }
+
     public static Template<SceneObject> Building(BuildType type, int level) =>
-        new(() =>
-            type < BuildType.Town ? TownLooks.Building(type, level) : Standing("Building", PictureOf(type, level))
-        );
+        new(() => type < BuildType.Town ? TownLooks.Building(type, level) : Standing("Building", Picture(type, level)));
 
     public static Template<SceneObject> Scaffolding(BuildType type) =>
         new(() =>
@@ -86,8 +97,9 @@ public static class MapLooks
         return root.Add<Squad>();
     }
 
-    internal static Sprite? PictureOf(BuildType type, int level) =>
-        DataManager.GetBuildBase(type)?.GetBuildByLevel(level)?.image;
+    /// <summary>A hero's figure on the map.</summary>
+    public static Template<CharacterAnimatorWorld> HeroFigure(int heroBaseID, HeroType heroType) =>
+        HeroModels.World(heroType);
 
     private static SceneObject Standing(string name, Sprite? sprite) =>
         new SceneObject(name).Add(new SpriteRenderer { Sprite = sprite, Billboard = true }).Object;

@@ -9,14 +9,11 @@ internal static class TownLooks
     {
         var root = new SceneObject("Graphic");
         var order = -(int)(TownPlots.Positions.GetValueOrDefault(type).Y * OrdersPerUnit);
-        var picture =
-            level == 0 && Sprites.TryGet($"town/{type}_0".ToLowerInvariant(), out var plot)
-                ? plot
-                : MapLooks.PictureOf(type, level);
+        var picture = MapLooks.Picture(type, level);
         var body = root.AddChild("Body").Add(new SpriteRenderer { Sprite = picture, SortingOrder = order });
 
         // The corners of a picture are empty, and belong to the neighbours.
-        var bounds = picture?.Bounds ?? default;
+        var bounds = picture.Bounds;
         var shape = body.Object.Add(new BoxCollider2D { Offset = bounds.Center.XY, Size = bounds.Size.XY * 0.8f });
 
         if (level == 0)

@@ -39,7 +39,7 @@ public sealed partial class PopupBuildUpgrade : PopupBase
         _buttonUpgrade.color = _isReady ? UIColor.Green : UIColor.Gray;
         _labelAdvice.Key =
             !_isReady ? "Map.Upgrade.Lacking"
-            : inTown || hex.KeepsGoods ? "Map.Upgrade.PaidAtOnce"
+            : inTown || hex.IsDepot ? "Map.Upgrade.PaidAtOnce"
             : "Map.Upgrade.WaitsForGoods";
     }
 

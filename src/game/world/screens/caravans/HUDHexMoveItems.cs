@@ -37,7 +37,7 @@ public sealed partial class HUDHexMoveItems : PopupBase
         _hexIn = (Hex)args[0];
         _list = IsPointless(_hexOut, _hexIn)
             ? []
-            : MoveItemController.GetListMoveItems(OfferedGoods(), _hexIn, _hexOut.KeepsGoods);
+            : MoveItemController.GetListMoveItems(OfferedGoods(), _hexIn, _hexOut.IsDepot);
         _itemDefault.Object.SetActive(_list.Count == 0);
         UIHexMoveItem.Template.Refill(_rootItems, _list, (view, goods) => view.Init(goods));
         _list.RemoveAll(goods => goods.amount == 0);

@@ -24,7 +24,7 @@ public sealed partial class PopupCaravanCreate : PopupBase
         var isArmy = hexOut.buildType is BuildType.Fort or BuildType.RecruitingHouse;
         _ribbonTitle.text = Texts.Get(isArmy ? "Popup.Caravan.FormNewArmy" : "Popup.Caravan.FormNew");
         List<Item> goods = [.. hexOut.buildMap?.store ?? []];
-        if (hexOut.KeepsGoods)
+        if (hexOut.IsDepot)
             goods.Insert(0, WorldStatic.GetGlobalMoney());
 
         if (isArmy)

@@ -79,7 +79,7 @@ public sealed partial class UIPanelCaravanLoad : Component
         if (target.buildMap != null && ItemIds.IsCurrency(baseID))
             return int.MaxValue;
 
-        var free = target.KeepsGoods
+        var free = target.IsDepot
             ? WorldStatic.GetGlobalStoreMax() - WorldStatic.GetGlobalStoreContainer().storeAmount
             : target.storeMax - target.storeAmount;
         return (int)free - target.GetItemAmountInCaravans();

@@ -13,7 +13,7 @@ public abstract class PopupHexSite : PopupHex
     {
         var product = Built.buildData.buildLevel.GetItemBaseProduce();
         _progressStore.Object.SetActive(ShowsOutput && (product != null || _hex.IsStorage));
-        if (_hex.KeepsGoods)
+        if (_hex.IsDepot)
         {
             var stored = WorldStatic.GetGlobalStoreContainer().storeAmount;
             _progressStore.Show(DataManager.GetItemBase(ItemIds.BoxItems), stored, WorldStatic.GetGlobalStoreMax());

@@ -18,7 +18,7 @@ public sealed partial class UIHexItemStore : Component
     /// <summary>Shows the global store over a Town or a Store, and the building's own store over any other.</summary>
     public void Refill(Hex hex)
     {
-        if (hex.KeepsGoods)
+        if (hex.IsDepot)
             InitStore(hex);
         else
             Init(hex);
@@ -32,12 +32,12 @@ public sealed partial class UIHexItemStore : Component
             return;
 
         List<ItemDataView> goods = [.. building.store.Select(item => new ItemDataView(item, 0))];
-        if (hex.KeepsGoods)
+        if (hex.IsDepot)
             goods.Add(new ItemDataView(WorldStatic.GetGlobalMoney(), 0));
         if (goods.Count == 0 && building.buildData.buildLevel.GetItemBaseProduce() is { } product)
             goods.Add(new ItemDataView(product.ID, 0, 0));
 
-        var capacity = hex.KeepsGoods ? WorldStatic.GetGlobalStoreMax() : building.storeMax;
+        var capacity = hex.IsDepot ? WorldStatic.GetGlobalStoreMax() : building.storeMax;
         if (goods is [var only])
         {
             Show(only.baseID, only.amount, capacity);

@@ -12,10 +12,7 @@ public static class HexRules
 
         public bool CanBeUpgraded => hex.IsBelongToHuman() && !hex.IsUnfinished && hex.NextLevel != null;
 
-        /// <summary>Whether the hex stands for the global store of goods.</summary>
-        public bool KeepsGoods => hex.buildType is BuildType.Town or BuildType.Store;
-
-        public bool IsStorage => hex.KeepsGoods || hex.buildType == BuildType.Fort;
+        public bool IsStorage => hex.IsDepot || hex.buildType == BuildType.Fort;
 
         /// <summary>The Town's upgrade may be called off, but the Town itself could never be built again.</summary>
         public bool CanBeDestroyed => hex.buildType != BuildType.Town || hex.buildStatus == BuildStatus.Project;
