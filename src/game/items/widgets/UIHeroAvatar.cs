@@ -9,6 +9,6 @@ public sealed partial class UIHeroAvatar : Component
     public void Init(Hero hero)
     {
         _avatar.Sprite = hero.heroBase.info.avatar;
-        _labelLevel.Text = Figures.Of(hero.level);
+        _labelLevel.Text = Numerals.Of(hero.level);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class UIItemRecipe : Component
     {
         _recipe = recipe;
         _icon.Sprite = recipe.itemProduce.itemInfo.icon;
-        _labelAmount.Text = $"+{Figures.Of(recipe.itemProduceAmount)}";
+        _labelAmount.Text = $"+{Numerals.Of(recipe.itemProduceAmount)}";
         _progress = ProgressOf(recipe);
     }
 
@@ -39,5 +39,5 @@ public sealed partial class UIItemRecipe : Component
     }
 
     private static float ProgressOf(Recipe recipe) =>
-        recipe.isActive ? 1 - Figures.Share(recipe.timer, recipe.time) : 0;
+        recipe.isActive ? 1 - Numerals.Share(recipe.timer, recipe.time) : 0;
 }

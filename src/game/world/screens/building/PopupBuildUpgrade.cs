@@ -20,7 +20,7 @@ public sealed partial class PopupBuildUpgrade : PopupBase
         var building = hex.buildMap!;
         var next = hex.NextLevel!;
         _labelBuildName.text = building.buildData.buildBase.name;
-        _labelLevels.Init(Figures.Level(building.level), Figures.Of(next.level));
+        _labelLevels.Init(Numerals.Level(building.level), Numerals.Of(next.level));
         _iconBuild.Sprite = next.image;
 
         // On the map an upgrade is a project that waits for its goods; the town pays at once.

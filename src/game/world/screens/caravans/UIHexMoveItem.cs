@@ -20,7 +20,7 @@ public sealed class UIHexMoveItem : Component
         _disc.Show(
             itemStore.icon,
             look,
-            isEmpty ? "" : Figures.Of(itemStore.amount),
+            isEmpty ? "" : Numerals.Of(itemStore.amount),
             itemStore.fillValue,
             isSated && isEmpty
         );

@@ -46,7 +46,7 @@ public sealed partial class UIPanelCaravanLoad : Component
     public void ChangeSlider()
     {
         _progressBar.SetWithoutNotify(_amount);
-        _labelAmount.Text = Figures.Pair(_amount, _amountMax);
+        _labelAmount.Text = Numerals.Pair(_amount, _amountMax);
     }
 
     public void NotEnoughSpace()

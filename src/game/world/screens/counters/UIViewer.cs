@@ -21,7 +21,7 @@ public abstract class UIViewer : Component
     public virtual void ViewerUpdate()
     {
         if (!IsReserved)
-            valueText.Text = Figures.Of(currentValue);
+            valueText.Text = Numerals.Of(currentValue);
     }
 
     public void SetReservePoints(int reservedPoints, bool changeCurrentValue)
@@ -58,7 +58,7 @@ public abstract class UIViewer : Component
             yield return null;
             progress += progressDelta;
             currentValue = progress < 1 ? (int)Maths.Lerp(start, endValue, progress) : endValue;
-            valueText.Text = Figures.Of(currentValue);
+            valueText.Text = Numerals.Of(currentValue);
         }
 
         // Whatever was spent or won during the count was not shown, so the last count ends on the truth.

@@ -8,7 +8,7 @@ public sealed class UIViewerUnits : UIViewer
         if (IsReserved)
             return;
         var (amount, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Fort);
-        valueText.Text = Figures.Pair(amount, capacity);
+        valueText.Text = Numerals.Pair(amount, capacity);
     }
 
     protected override void OnCreate() =>

@@ -18,7 +18,7 @@ public sealed partial class UIEconomyResourceItem : Component
         Object.Name = $"Item {item.baseID}";
         _labelName.Text = item.itemBase?.info.name ?? "";
         _icon.Sprite = item.icon;
-        _labelAmount.Text = Figures.Of(item.amount);
+        _labelAmount.Text = Numerals.Of(item.amount);
 
         var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store);
         _readySell = item.amount > 0;

@@ -24,7 +24,7 @@ public sealed class UIMarketItem : Component
         _amountMax = item.amount;
         cost = item.baseObj.GetParamValue(ParamType.BuyCost, RarenessType.None) * (buy ? 1 : SellingShare);
         _icon.Sprite = item.itemInfo.icon;
-        _labelCost.Text = Figures.Of(cost);
+        _labelCost.Text = Numerals.Of(cost);
         _progressBar.Value = 0;
         Choose(0);
     }
@@ -48,7 +48,7 @@ public sealed class UIMarketItem : Component
     private void Choose(int chosen)
     {
         amount = chosen;
-        _labelItemAmount.Text = Figures.Of(_amountMax - chosen);
-        _labelChangeAmount.Text = chosen == 0 ? "0" : (_buy ? "+" : "-") + Figures.Of(chosen);
+        _labelItemAmount.Text = Numerals.Of(_amountMax - chosen);
+        _labelChangeAmount.Text = chosen == 0 ? "0" : (_buy ? "+" : "-") + Numerals.Of(chosen);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class PopupHexConversion : HexSheet
     public void Init(Hex hex, bool showStore)
     {
         Open(hex, HexFraming.Near, showStore);
-        _labelLevel.Init(Figures.Level(Built.level), null);
+        _labelLevel.Init(Numerals.Level(Built.level), null);
         _listUnits.Object.SetActive(IsRecruiting);
         _panelItemRecipe.Init(hex);
         _listParams.Init(Built, false);

@@ -34,7 +34,7 @@ public sealed partial class PopupHexEnemy : HexSheet
             return;
 
         var battle = WorldStatic.instance!.GenerateBattleData(_hex, _squad, out _);
-        _labelEnemyAmount.Text = Figures.Of(battle?.ai_unit ?? 0);
+        _labelEnemyAmount.Text = Numerals.Of(battle?.ai_unit ?? 0);
         DataManager.battleTilemap.TryGetHexData(_hex.position, out _, out var record);
         _listRewards.Init([.. record?.rewards.Where(reward => !Item.IsNullOrEmpty(reward)) ?? []], false);
         _panelHexHero.Init(_squad);

@@ -11,7 +11,7 @@ public sealed partial class PopupHexProduce : PopupHex
     public override void Init(Hex hex, bool showStore)
     {
         Open(hex, HexFraming.Near, showStore);
-        _panelTitle.Init(Figures.Level(Built.level), null);
+        _panelTitle.Init(Numerals.Level(Built.level), null);
         if (Built.recipe is { } recipe)
             _panelItemRecipe.Init(recipe);
         _listParams.Init(Built, false);

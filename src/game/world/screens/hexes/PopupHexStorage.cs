@@ -11,7 +11,7 @@ public abstract class PopupHexStorage : PopupHex
     public override void Init(Hex hex, bool showStore)
     {
         Open(hex, HexFraming.Storage, showStore);
-        _labelLevel.Init(Figures.Level(Built.level), null);
+        _labelLevel.Init(Numerals.Level(Built.level), null);
         _listParams?.Init(Built, false);
         UpdateStore();
         EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);

@@ -9,7 +9,7 @@ public sealed partial class PopupHexVillage : PopupHex
     public override void Init(Hex hex, bool showStore)
     {
         Open(hex, HexFraming.Village, showStore);
-        _panelTitle.Init(Figures.Level(Built.level), null);
+        _panelTitle.Init(Numerals.Level(Built.level), null);
         _listParams.Init(Built, false);
     }
 }

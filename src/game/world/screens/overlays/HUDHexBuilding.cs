@@ -20,7 +20,7 @@ public sealed partial class HUDHexBuilding : HexOverlay
     private protected override void Refresh(Hex hex)
     {
         var timer = hex.buildMap!.timer;
-        _slider.value = 1 - Figures.Share(timer, _time);
+        _slider.value = 1 - Numerals.Share(timer, _time);
         if (_timeLeft.Changed(timer))
             _slider.text = _timeLeft.Hours;
     }

@@ -30,7 +30,7 @@ public sealed partial class HUDHexInfoEconomy : HexOverlay
         var level = building.buildData.buildLevel;
         var product = level.GetItemBaseProduce() ?? throw new GameDesignException($"{level.name} produces nothing");
         quantity = Stored(building);
-        var fill = Figures.Share(quantity, level.GetParamValue(ParamType.StoreCapacity));
-        _disc.Show(product.info.icon, GoodsDisc.Look.Normal, Figures.Of(quantity), fill);
+        var fill = Numerals.Share(quantity, level.GetParamValue(ParamType.StoreCapacity));
+        _disc.Show(product.info.icon, GoodsDisc.Look.Normal, Numerals.Of(quantity), fill);
     }
 }

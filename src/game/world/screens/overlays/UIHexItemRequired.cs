@@ -32,7 +32,7 @@ public sealed partial class UIHexItemRequired : Component
             _disc.Show(
                 icon,
                 have == 0 ? GoodsDisc.Look.Warning : GoodsDisc.Look.Normal,
-                Figures.Of(need - have),
+                Numerals.Of(need - have),
                 (float)have / need
             );
     }

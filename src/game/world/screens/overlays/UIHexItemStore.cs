@@ -96,8 +96,8 @@ public sealed partial class UIHexItemStore : Component
     private void Show(int iconItemID, int amount, float capacity)
     {
         _icon.Sprite = DataManager.GetItemBase(iconItemID)?.icon;
-        _progress.FillAmount = Figures.Share(amount, capacity);
-        labelAmount.Text = Figures.Of(amount);
+        _progress.FillAmount = Numerals.Share(amount, capacity);
+        labelAmount.Text = Numerals.Of(amount);
         _shine.SetActive(capacity <= amount);
     }
 }

@@ -26,13 +26,13 @@ public sealed partial class SpeedUpPanel : Component
     {
         if (_hex.OrNull()?.buildMap is not { } building)
             return;
-        _progressTimer.value = 1 - Figures.Share(building.timer, _timeBuilding);
+        _progressTimer.value = 1 - Numerals.Share(building.timer, _timeBuilding);
         if (!_timeLeft.Changed(building.timer))
             return;
 
         _progressTimer.text = _countsDays ? _timeLeft.Days : _timeLeft.Hours;
         _buttonAds.color = SpeedUpInGame.GetReadyAds(_hex!) ? UIColor.Blue : UIColor.Gray;
         _buttonAds.text = $"{Texts.Get("Popup.UnlockInfo.SpeedUpBy")} {SpeedUpInGame.GetCostAdsBuilding(_hex!)}%";
-        _labelSpeedUpCrystals.Text = Figures.Of(SpeedUpInGame.GetCostCrystalsBuilding(_hex!));
+        _labelSpeedUpCrystals.Text = Numerals.Of(SpeedUpInGame.GetCostCrystalsBuilding(_hex!));
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class UIPanelHexHero : Component
         var hero = squad.hero!;
         _heroName.Text = hero.heroBase.info.name;
         _heroAvatar.Init(hero);
-        _labelPower.Text = Figures.Of(hero.GetPower());
+        _labelPower.Text = Numerals.Of(hero.GetPower());
         _listUnits.Init(squad);
     }
 }

@@ -14,7 +14,7 @@ public sealed class UIPanelTitleInfo : Component
     {
         _labelHexName.Text = buildMap.buildData.buildBase.name;
         _labelHexDesc.Text = buildMap.buildData.buildBase.desc;
-        _labelLevel.Text = Figures.Level(buildMap.level);
+        _labelLevel.Text = Numerals.Level(buildMap.level);
         InfoClose();
     }
 

@@ -15,5 +15,5 @@ public sealed partial class UIPanelTitleProtect : Component
 
     /// <summary>The title while <paramref name="level"/> is being built.</summary>
     public void InitForConstruction(int level) =>
-        Init(Figures.Level(Math.Max(1, level - 1)), level > 1 ? Figures.Of(level) : null);
+        Init(Numerals.Level(Math.Max(1, level - 1)), level > 1 ? Numerals.Of(level) : null);
 }

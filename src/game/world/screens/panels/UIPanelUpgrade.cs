@@ -14,8 +14,8 @@ public sealed class UIPanelUpgrade : Component
         var building = hex.buildMap!;
         var isLimited = building.storeMax >= 0;
         _buttonUpgrade.SetActive(isLimited);
-        _labelStoreMax.Text = isLimited ? Figures.Of(building.storeMax) : Texts.Get("Map.Unlimited");
-        _labelSpeedProduce.Text = Figures.Of(building.buildData.buildLevel.GetParamValue(ParamType.ProduceSpeed));
+        _labelStoreMax.Text = isLimited ? Numerals.Of(building.storeMax) : Texts.Get("Map.Unlimited");
+        _labelSpeedProduce.Text = Numerals.Of(building.buildData.buildLevel.GetParamValue(ParamType.ProduceSpeed));
     }
 
     public void ShowPopupUpgrade()

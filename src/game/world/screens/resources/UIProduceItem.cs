@@ -19,6 +19,6 @@ public sealed class UIProduceItem : Component
     {
         if (_item != null)
             _progress.value =
-                1 - Figures.Share(_item.GetParamValue(ParamType.Timer), _item.GetParamValue(ParamType.Time));
+                1 - Numerals.Share(_item.GetParamValue(ParamType.Timer), _item.GetParamValue(ParamType.Time));
     }
 }

@@ -19,7 +19,7 @@ public sealed class UIResourceItem : Component
     {
         this.item = item;
         _icon.Sprite = item.itemInfo.icon;
-        _labelAmount.Text = _labelAmountRed.Text = Figures.Of(item.amount);
+        _labelAmount.Text = _labelAmountRed.Text = Numerals.Of(item.amount);
         _itemInStore = WorldStatic.GetItemInGlobalStore(item.baseID);
     }
 

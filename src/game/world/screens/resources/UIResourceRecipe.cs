@@ -38,7 +38,7 @@ public sealed partial class UIResourceRecipe : Component
     private void Show(ItemInfo? info, int amount)
     {
         _icon.Sprite = info?.icon;
-        _labelAmount.Text = _labelAmountRed.Text = Figures.Of(amount);
+        _labelAmount.Text = _labelAmountRed.Text = Numerals.Of(amount);
         SetColorDefault();
     }
 

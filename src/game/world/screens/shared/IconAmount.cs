@@ -14,6 +14,6 @@ public readonly record struct IconAmount(RectObject Root, Image Icon, Label Amou
     public void Show(Sprite? icon, int amount)
     {
         Icon.Sprite = icon;
-        Amount.Text = Figures.Of(amount);
+        Amount.Text = Numerals.Of(amount);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class PopupTownBuild : PopupTownSheet
     public PopupTownBuild Init(Hex hex)
     {
         OpenInTown(hex);
-        _panelTitle.Init(Figures.Level(Built.level), null);
+        _panelTitle.Init(Numerals.Level(Built.level), null);
         _buttonCraft.SetActive(hex.buildType == BuildType.Forge);
 
         var needed = hex.NextLevel?.GetItemInConstruction(ItemIds.BuildParts);

@@ -40,8 +40,8 @@ public sealed partial class UIPanelAbilityProduction : Component
         ChargeMarker.Refill(_rootAbilityFree, slots, (marker, slot) => marker.Init(slot < stored));
 
         _icon.Sprite = _itemProduce?.info.icon;
-        _labelAmount.Text = Figures.Of(PaidChargeID is { } paid ? GameManager.User.GetAbilityAmount(paid) : 0);
-        _labelAmountFree.Text = $"+{Figures.Of(stored)}";
+        _labelAmount.Text = Numerals.Of(PaidChargeID is { } paid ? GameManager.User.GetAbilityAmount(paid) : 0);
+        _labelAmountFree.Text = $"+{Numerals.Of(stored)}";
         _labelTimer.Object.SetActive(_recipe != null && building.storeMax > stored);
     }
 
@@ -61,7 +61,7 @@ public sealed partial class UIPanelAbilityProduction : Component
     {
         if (_recipe == null)
             return;
-        _progress.FillAmount = 1 - Figures.Share(_recipe.timer, _recipe.time);
+        _progress.FillAmount = 1 - Numerals.Share(_recipe.timer, _recipe.time);
         if (_timeLeft.Changed(_recipe.timer))
             _labelTimer.Text = _timeLeft.Hours;
     }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Hexhold.WorldScreens;
 
 /// <summary>How the map screens write numbers.</summary>
-public static class Figures
+public static class Numerals
 {
     /// <summary>At most seven significant digits and no trailing zeros.</summary>
     public static string Of(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
