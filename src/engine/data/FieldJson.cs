@@ -61,6 +61,9 @@ public static class FieldJson
             case null:
                 writer.WriteNullValue();
                 break;
+            case ISavedAsValue wrapper:
+                WriteValue(writer, wrapper.SavedValue, wrapper.SavedValue.GetType());
+                break;
             case string text:
                 writer.WriteStringValue(text);
                 break;
@@ -113,6 +116,8 @@ public static class FieldJson
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type.IsEnum)
             return Enum.ToObject(type, json.GetInt64());
+        if (type.IsValueType && !type.IsPrimitive && Activator.CreateInstance(type) is ISavedAsValue wrapper)
+            return Activator.CreateInstance(type, ReadValue(json, wrapper.SavedValue.GetType(), depth));
         return Type.GetTypeCode(type) switch
         {
             TypeCode.String => json.GetString(),

@@ -76,8 +76,8 @@ public sealed partial class HexMapProgressStorage
 
     public void SaveTown()
     {
-        if (WorldStatic.GetMap(MapLayers.Town) is { } town)
-            SaveAllHexes(town.hexes, MapLayers.Town);
+        if (WorldStatic.GetHexMap(MapLayers.Town) is { } town)
+            SaveAllHexes(WorldStatic.GetHexes(MapLayers.Town), MapLayers.Town);
     }
 
     public IEnumerable<HexData> LoadAllHexData(int mapIndex) => LoadAll(HexMapIndexToGroupID(mapIndex), LoadHexData);
@@ -91,7 +91,7 @@ public sealed partial class HexMapProgressStorage
             SaveSquadProgressData(_records.Fill(squad));
     }
 
-    public void SaveCurrentHero() => SaveSquad(GameManager.User.CurrentHero);
+    public void SaveCurrentHero() => SaveSquad(User.CurrentHero);
 
     public void SaveSquadProgressData(SquadProgressData squadProgressData) =>
         SerializeAndSaveData(squadProgressData, SquadMapIndexToGroupID(squadProgressData.mapID), squadProgressData.ID);
@@ -142,7 +142,7 @@ public sealed partial class HexMapProgressStorage
     public void DeleteEnemyHero(EnemyHero enemyHero)
     {
         Delete(ChunkGroupID.WorldEnemyHeroes, ChunkOf(enemyHero));
-        if (enemyHero.heroSquad is { } squad)
+        if (enemyHero.HeroSquad is { } squad)
             DeleteSquad(squad);
     }
 
@@ -155,7 +155,7 @@ public sealed partial class HexMapProgressStorage
     private static int GetSquadID(Squad squad) => squad.data.ID;
 
     private static int ChunkOf(EnemyHero enemyHero) =>
-        PositionToChunkId(enemyHero.rootHex.data.posX, enemyHero.rootHex.data.posY);
+        PositionToChunkId(enemyHero.RootHex.data.posX, enemyHero.RootHex.data.posY);
 
     private static ChunkGroupID HexMapIndexToGroupID(int mapIndex) =>
         mapIndex switch

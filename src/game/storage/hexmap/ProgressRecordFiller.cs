@@ -47,7 +47,7 @@ internal sealed class ProgressRecordFiller
         if (data.heroData is { } hero)
         {
             _squad.heroData.SetValues(hero.ID, hero.baseID, hero.level, hero.experience);
-            foreach (var item in squad.hero?.equipments ?? [])
+            foreach (var item in squad.hero.equipments)
                 _squad.heroData.equipment.Add(Rent(item.data));
         }
         foreach (var unit in data.units)
@@ -57,7 +57,7 @@ internal sealed class ProgressRecordFiller
                 _squad.pocketUnits.Add(new(unit.baseID, unit.amount));
         foreach (var item in data.items)
             _squad.items.Add(Rent(item));
-        AddTask(squad.currentTask);
+        AddTask(squad.CurrentTask);
         foreach (var task in squad.tasks)
             AddTask(task);
         return _squad;
@@ -65,8 +65,8 @@ internal sealed class ProgressRecordFiller
 
     public EnemyHeroProgressData Fill(EnemyHero enemy)
     {
-        var root = enemy.rootHex.data;
-        var squad = enemy.heroSquad.data;
+        var root = enemy.RootHex.data;
+        var squad = enemy.HeroSquad.data;
         return _enemyHero.SetValues(root.posX, root.posY, squad.posX, squad.posY, squad.ID);
     }
 
@@ -102,7 +102,7 @@ internal sealed class ProgressRecordFiller
     {
         if (task is null || task.type == 0)
             return;
-        var target = task.targetHex;
+        var target = task.hexTarget;
         _squad.tasks.Add(
             _tasks
                 .Get()

@@ -4,7 +4,7 @@ namespace Hexhold.Storage;
 
 /// <summary>A flag kept as a random number above or below a threshold.</summary>
 [JsonConverter(typeof(SafeBoolSerializer))]
-public readonly record struct SafeBool
+public readonly record struct SafeBool : ISavedAsValue
 {
     private const int Threshold = 8192;
 
@@ -13,6 +13,8 @@ public readonly record struct SafeBool
     public SafeBool(bool value) => _value = value ? Rng.Range(Threshold + 1, int.MaxValue) : Rng.Range(0, Threshold);
 
     public bool unsafeValue => _value > Threshold;
+
+    object ISavedAsValue.SavedValue => unsafeValue;
 
     public static implicit operator SafeBool(bool value) => new(value);
 

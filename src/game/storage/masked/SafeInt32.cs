@@ -4,13 +4,15 @@ namespace Hexhold.Storage;
 
 /// <summary>A 32-bit integer whose plain value never stands in memory.</summary>
 [JsonConverter(typeof(SafeInt32Serializer))]
-public readonly record struct SafeInt32
+public readonly record struct SafeInt32 : ISavedAsValue
 {
     private readonly Masked<int> _masked;
 
     public SafeInt32(int value) => _masked = new(value);
 
     public int unsafeValue => _masked.Plain;
+
+    object ISavedAsValue.SavedValue => unsafeValue;
 
     public static implicit operator SafeInt32(int value) => new(value);
 

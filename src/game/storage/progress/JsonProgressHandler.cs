@@ -8,9 +8,7 @@ public abstract class JsonProgressHandler<T> : ProgressHandler
 {
     protected T Content { get; set; } = new();
 
-    protected virtual string Serialize() => FieldJson.Write(Content);
-
-    protected virtual T? Deserialize(string json) => FieldJson.Read<T>(json);
+    protected string Serialize() => FieldJson.Write(Content);
 
     protected override void Clear_internal() => Content = new T();
 
@@ -22,9 +20,7 @@ public abstract class JsonProgressHandler<T> : ProgressHandler
             return false;
         try
         {
-            if (Deserialize(json) is not { } content)
-                return false;
-            Content = content;
+            Content = FieldJson.Read<T>(json);
             return true;
         }
         catch (JsonException)

@@ -55,10 +55,6 @@ public sealed class RatingFightsProgressHandler : JsonProgressHandler<RatingFigh
         SetDirty();
     }
 
-    protected override string Serialize() => Json.Write(Content);
-
-    protected override RatingFightsProgress? Deserialize(string json) => Json.Read<RatingFightsProgress>(json);
-
     protected override bool IsSameContent_internal(ProgressHandler other) =>
         Content == ((RatingFightsProgressHandler)other).Content;
 }

@@ -1,8 +1,0 @@
-namespace Hexhold.App;
-
-/// <summary>Whether a scene replaces the loaded ones or joins them.</summary>
-public enum LoadSceneMode
-{
-    Single,
-    Additive,
-}

@@ -1,0 +1,4 @@
+namespace Hexhold.Services;
+
+/// <summary>The answer to a request that only succeeds or fails.</summary>
+public sealed record EmptyResult;

@@ -1,0 +1,166 @@
+using System.Security.Cryptography;
+using System.Text;
+using Microsoft.Data.Sqlite;
+
+namespace Hexhold.Services;
+
+/// <summary>The backend of a game without a network: one SQLite file in the data directory.</summary>
+public sealed class LocalBackend : IBackend
+{
+    public const string FileName = "backend.db";
+
+    private readonly string _path;
+    private readonly Task<BackendDatabase> _opening;
+    private BackendDatabase? _database;
+    private string? _accountId;
+
+    public LocalBackend(string path)
+    {
+        _path = path;
+        // Loading SQLite takes a while, which the game spends building its first scene.
+        _opening = Task.Run(() => new BackendDatabase(path));
+    }
+
+    public bool IsClientLoggedIn => _accountId != null;
+
+    private BackendDatabase Database => _database ??= FinishOpening();
+
+    public void ForgetAllCredentials() => _accountId = null;
+
+    public void Send<TResult>(IRequest<TResult> request, Action<TResult> onResult, Action<BackendError> onError) =>
+        Runtime.NextFrame(() =>
+        {
+            object answer = AnswerSafely(request);
+            if (answer is BackendError error)
+                onError(error);
+            else
+                onResult((TResult)answer);
+        });
+
+    public void Dispose()
+    {
+        Task.WaitAny(_opening);
+        if (_opening.IsCompletedSuccessfully)
+            _opening.Result.Dispose();
+        _database?.Dispose();
+    }
+
+    /// <summary>Credentials are kept as digests, so that the file gives none away.</summary>
+    private static string Digest(Identity identity) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(identity.Credential)));
+
+    private BackendDatabase FinishOpening()
+    {
+        try
+        {
+            try
+            {
+                return _opening.GetAwaiter().GetResult();
+            }
+            catch (InvalidDataException damage)
+            {
+                SafeFile.SetAside(_path, damage.Message);
+                return new BackendDatabase(_path);
+            }
+        }
+        catch (Exception e) when (e is SqliteException or InvalidDataException)
+        {
+            Log.Error("[LocalBackend] The file cannot be used, so accounts last only for this run: " + e.Message);
+            return new BackendDatabase(BackendDatabase.InMemory);
+        }
+    }
+
+    /// <summary>A full or read-only disk must not lock the player out, so the backend then goes on in memory.</summary>
+    private object AnswerSafely(object request)
+    {
+        try
+        {
+            try
+            {
+                return Database.InTransaction(() => Answer(request));
+            }
+            catch (SqliteException e)
+            {
+                Log.Error("[LocalBackend] The file cannot be written, so changes last only for this run: " + e.Message);
+                using var stuck = Database;
+                _database = stuck.CopyToMemory();
+                return Database.InTransaction(() => Answer(request));
+            }
+        }
+        catch (SqliteException e)
+        {
+            _database = new BackendDatabase(BackendDatabase.InMemory);
+            _accountId = null;
+            return new BackendError(BackendErrorCode.UnknownError, e.Message);
+        }
+    }
+
+    private object Answer(object request)
+    {
+        if (request is PingRequest)
+            return new EmptyResult();
+        if (request is LoginRequest login)
+            return LogIn(login);
+        if (_accountId is null)
+            return new BackendError(BackendErrorCode.NotAuthenticated, "The call needs a login");
+
+        var account = new Account(Database, _accountId);
+        return request switch
+        {
+            LinkRequest link => Link(link, _accountId),
+            ExecuteCloudScriptRequest call => new ServerFunctions(account).Run(call),
+            GetTitleDataRequest read => TitleData.Read(read.Keys),
+            GetUserDataRequest read => account.ReadTexts(Account.UserShelf, read.Keys),
+            GetUserReadOnlyDataRequest read => account.ReadTexts(Account.ServerShelf, read.Keys),
+            UpdateUserDataRequest write => account.WriteTexts(Account.UserShelf, write.Data),
+            UpdateUserTitleDisplayNameRequest rename => account.Rename(rename.DisplayName),
+            UpdateAvatarUrlRequest avatar => account.SetAvatarUrl(avatar.ImageUrl),
+            GetLeaderboardRequest board => account.ReadLeaderboard(board),
+            PushRegistrationRequest => new EmptyResult(),
+            _ => new BackendError(BackendErrorCode.InvalidParams, "Unknown request " + request.GetType().Name),
+        };
+    }
+
+    private object LogIn(LoginRequest request)
+    {
+        if (request.Identity.Credential.Length == 0)
+            return new BackendError(BackendErrorCode.InvalidParams, "The credential is empty");
+        string? id = OwnerOf(request.Identity);
+        bool isNew = id is null;
+        if (isNew && !request.CreateAccount)
+            return new BackendError(BackendErrorCode.AccountNotFound, "The identity has no account");
+        if (id is null)
+        {
+            id = RandomNumberGenerator.GetHexString(16);
+            Database.Execute("INSERT INTO accounts (id) VALUES ($1)", id);
+            Attach(request.Identity, id);
+        }
+        _accountId = id;
+        return new LoginResult(id, isNew, Database.QueryText("SELECT display_name FROM accounts WHERE id = $1", id));
+    }
+
+    private object Link(LinkRequest request, string accountId)
+    {
+        if (request.Identity.Credential.Length == 0)
+            return new BackendError(BackendErrorCode.InvalidParams, "The credential is empty");
+        if (!request.ForceLink && OwnerOf(request.Identity) is { } owner && owner != accountId)
+            return new BackendError(BackendErrorCode.LinkedAccountAlreadyClaimed, "Another account has the identity");
+        Attach(request.Identity, accountId);
+        return new EmptyResult();
+    }
+
+    private string? OwnerOf(Identity identity) =>
+        Database.QueryText(
+            "SELECT account FROM identities WHERE kind = $1 AND digest = $2",
+            (int)identity.Kind,
+            Digest(identity)
+        );
+
+    private void Attach(Identity identity, string accountId) =>
+        Database.Execute(
+            "REPLACE INTO identities VALUES ($1, $2, $3)",
+            (int)identity.Kind,
+            Digest(identity),
+            accountId
+        );
+}

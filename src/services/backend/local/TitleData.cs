@@ -1,0 +1,20 @@
+namespace Hexhold.Services;
+
+/// <summary>The texts that the local backend serves to every player.</summary>
+internal static class TitleData
+{
+    private static readonly Dictionary<string, string> Texts = new()
+    {
+        ["settings"] = "{}",
+        ["market"] = """{"campaigns":[]}""",
+        ["battlesupport"] = "{}",
+        ["RatingFightsTable"] = "[]",
+    };
+
+    public static DataResult Read(IReadOnlyList<string> keys) =>
+        new(Texts.Where(text => keys.Contains(text.Key)).ToDictionary());
+
+    /// <summary>A number that changes when the text does.</summary>
+    public static long HashOf(string key) =>
+        Texts.GetValueOrDefault(key, "").Aggregate(0L, (hash, letter) => unchecked(hash * 31 + letter));
+}
