@@ -92,7 +92,7 @@ public static class SceneLoader
     {
         isLoadComplete = false;
         string sceneName =
-            customSceneName.NullIfEmpty() ?? battleMissionModel.mission?.missionBase.sceneName ?? Scenes.ActiveName;
+            customSceneName.NullIfEmpty() ?? battleMissionModel.mission?.missionBase?.sceneName ?? Scenes.ActiveName;
         LoadScene(
             SceneType.Battle,
             sceneName,

@@ -32,7 +32,7 @@ public sealed class UserDataModel(
         {
             if (i == Campaigns.Count)
                 Campaigns.Add(new CampaignModel());
-            while (Campaigns[i].Count < sizes[i])
+            while (Campaigns[i].Count() < sizes[i])
                 Campaigns[i].Add(new MissionModel());
         }
     }
@@ -55,5 +55,5 @@ public sealed class UserDataModel(
     public override int GetHashCode() => HashCode.Combine(Gold.Value, Campaigns.Count);
 
     private static (int, int, int) Totals(CampaignModel campaign) =>
-        (campaign.CrownsAll, campaign.ScoresAll, campaign.Count);
+        (campaign.CrownsAll, campaign.ScoresAll, campaign.Count());
 }

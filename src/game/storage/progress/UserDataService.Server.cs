@@ -50,7 +50,7 @@ public sealed partial class UserDataService
         });
 
     public static ProgressChoiceData GetChoiceData_Current() =>
-        new(CoreManager.Instance.ServerManager.ProfileController.Model, 1, 0, GameManager.User.info.vip);
+        new(CoreManager.Instance.ServerManager.ProfileController.Model, 1, 0, GameManager.User.vip);
 
     /// <summary>Sums up the backend's progress. Gold and the VIP flag are not kept there.</summary>
     public static void GetChoiceData_Server(Action<ProgressChoiceData> onCompleted)
