@@ -3,6 +3,8 @@ namespace Hexhold.UI;
 /// <summary>Builds the part of the core object that every scene shares: sound, popups and the loading screen.</summary>
 public static class UiRoot
 {
+    /// <summary>Above the scene and below its own interface, so that overlays pass under the HUD.</summary>
+    private const int OverlayCameraDepth = 5;
     private const int PopupCameraDepth = 100;
     private const int LoadingCameraDepth = 110;
 
@@ -32,6 +34,8 @@ public static class UiRoot
         var root = new SceneObject("Popups");
         var camera = Camera.BuildForUi("PopupCamera", PopupCameraDepth);
         camera.Object.SetParent(root);
+        var overlayCamera = Camera.BuildForUi("HudCamera", OverlayCameraDepth);
+        overlayCamera.Object.SetParent(root);
 
         Canvas Layer(string name, Camera? drawnBy, int order)
         {
@@ -41,8 +45,8 @@ public static class UiRoot
         }
 
         var (back, forward, common) = (
-            Layer("HudBack", camera, 0),
-            Layer("HudForward", camera, 1),
+            Layer("HudBack", overlayCamera, 0),
+            Layer("HudForward", overlayCamera, 1),
             Layer("Common", camera, 2)
         );
         var background = common

@@ -6,12 +6,16 @@ public sealed class DropManager : Component
     private const int MostFlights = 5;
     private const float SecondsBetweenFlights = 0.2f;
 
-    /// <summary>The points that flights can use. No screen enters one, so for now nothing is seen to fly.</summary>
-    internal readonly List<DropPoint> listPoints = [];
+    /// <summary>The points that flights can use. No screen registers one, so for now nothing is seen to fly.</summary>
+    private readonly List<DropPoint> listPoints = [];
     private readonly List<Drop> listDrops = [];
     private readonly List<Item> listDropItems = [];
 
     public static DropManager? Instance { get; private set; }
+
+    public static void RegisterPoint(DropPoint point) => Instance.OrNull()?.listPoints.Add(point);
+
+    public static void UnregisterPoint(DropPoint point) => Instance.OrNull()?.listPoints.Remove(point);
 
     public static void AddDropItem(Item item) => Instance.OrNull()?.listDropItems.Add(item);
 

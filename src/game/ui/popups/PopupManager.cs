@@ -65,7 +65,9 @@ public sealed partial class PopupManager : Component
 
     public void OnBackgroundClick()
     {
-        if (_activePopups is [.., { Attributes.IsCloseByTap: true } top])
+        // An overlay that opened on the map meanwhile lies behind the popup, and must not stand in for it.
+        var top = _activePopups.FindLast(popup => !popup.Attributes.IsHUD) ?? _activePopups.LastOrDefault();
+        if (top is { Attributes.IsCloseByTap: true })
             top.Close();
     }
 

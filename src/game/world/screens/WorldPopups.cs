@@ -34,5 +34,6 @@ public static class WorldPopups
             PopupTownBuildLock.Template,
             PopupEconomy.Template,
             UIEconomyScreen.Template,
+            PopupDailyTasks.Template,
         ];
 }

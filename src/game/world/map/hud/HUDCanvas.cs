@@ -121,6 +121,8 @@ public sealed partial class HUDCanvas : Component
 
     public void OpenShop(int kitIndex) => ShopGate.Open();
 
+    public void OpenQuests() => PopupManager.ShowPopup<PopupDailyTasks>(false);
+
     public void ToggleHeroPurchase(object[] args)
     {
         if (Scenes.Find<Town>() != null)

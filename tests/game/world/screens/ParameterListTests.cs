@@ -1,0 +1,54 @@
+using Hexhold.Tests.Interface;
+
+namespace Hexhold.Tests.WorldScreens;
+
+public sealed class ParameterListTests : UiTest
+{
+    private readonly UIListParams _list;
+
+    public ParameterListTests()
+    {
+        DataManager.Init(DataSettingsObject.Load());
+        _list = UIListParams.AddTo(NewCanvas());
+    }
+
+    [Theory]
+    [InlineData("100", "120", "+100|+20|")]
+    [InlineData("100", "80", "+100||-20")]
+    [InlineData("100", "100", "+100||")]
+    [InlineData("1500", "3600", "2K|+2K|")]
+    [InlineData("40", "10%", "+40|+10%|")]
+    [InlineData("5%", "10%", "+5%|+5%|")]
+    [InlineData("40", "10% 15%", "+40|+25%|")]
+    [InlineData("40", "10% 70", "+40|+10%|")]
+    public void A_comparison_shows_the_value_and_its_rise_or_fall(string current, string next, string expected)
+    {
+        _list.InitUpgrade([Health(current)], [.. next.Split(' ').Select(Health)], false);
+        Assert.Equal(expected, Shown());
+    }
+
+    [Theory]
+    [InlineData("1500", "1500||")]
+    [InlineData("12%", "+12%||")]
+    public void A_plain_list_shows_exact_values_and_leaves_the_rareness_out(string value, string expected)
+    {
+        _list.Init([new ItemParam(ParamType.Rareness, 3), Health(value)]);
+        Assert.Equal(expected, Shown());
+    }
+
+    [Fact]
+    public void A_range_without_a_minimum_starts_at_zero()
+    {
+        _list.InitMinMax([], [Health("8")]);
+        Assert.Equal("0 .. +8||", Shown());
+    }
+
+    private static ItemParam Health(string value) =>
+        new(ParamType.Health, int.Parse(value.TrimEnd('%')), value.EndsWith('%'));
+
+    private string Shown() =>
+        string.Join(
+            '|',
+            Assert.Single(_list.Object.Children).Find("Figures")!.GetAllInChildren<Label>().Select(label => label.Text)
+        );
+}
