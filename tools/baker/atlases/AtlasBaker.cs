@@ -44,7 +44,14 @@ internal static class AtlasBaker
 
     private static List<PackedPage> Pack(Atlas atlas, List<Painting> paintings, BakeCache cache)
     {
-        var pieces = paintings.AsParallel().AsOrdered().Select(painting => Cut(atlas, painting, cache)).ToList();
+        // Sprites that look alike, such as a beast on each side, share their pixels.
+        var pieces = paintings
+            .GroupBy(painting => (painting.PixelsHash, painting.Art.Border, painting.Art.KeepsMargins))
+            .ToList()
+            .AsParallel()
+            .AsOrdered()
+            .Select(alike => Cut(atlas, [.. alike], cache))
+            .ToList();
         var waiting = pieces.OrderByDescending(piece => piece.Size.Height).ToList();
         List<PackedPage> pages = [];
         while (waiting.Count > 0)
@@ -52,15 +59,16 @@ internal static class AtlasBaker
         return pages;
     }
 
-    private static Piece Cut(Atlas atlas, Painting painting, BakeCache cache)
+    private static Piece Cut(Atlas atlas, List<Painting> alike, BakeCache cache)
     {
+        var painting = alike[0];
         var raster = painting.Rasterise(cache);
         var trims = atlas.Trims && !painting.Art.KeepsMargins && painting.Art.Border == default;
         var part = trims ? raster.PaintedBounds() : new SKRectI(0, 0, raster.Width, raster.Height);
         var size = new SKSizeI(part.Width + 2 * atlas.Padding, part.Height + 2 * atlas.Padding);
         if (Max(size.Width, size.Height) > LargestPage)
             throw new InvalidOperationException($"{painting.Art.Name} is larger than a page.");
-        return new Piece(painting, raster, part, size);
+        return new Piece(alike, raster, part, size);
     }
 
     /// <summary>Takes from <paramref name="waiting"/> all that fit on one page.</summary>
@@ -82,22 +90,24 @@ internal static class AtlasBaker
         var page = new Raster(Side(packer.Used.Width), Side(packer.Used.Height));
         foreach (var (piece, place) in places)
             page.Paste(piece.Raster, piece.Part, place.X, place.Y, atlas.Padding);
-        var sprites = places.Select(pair => (pair.Key.Painting.Art.Name, pair.Key.Cells(pair.Value)));
+        var sprites = places.SelectMany(pair =>
+            pair.Key.Alike.Select(painting => (painting.Art.Name, pair.Key.Cells(painting, pair.Value)))
+        );
         return new PackedPage(page.Width, page.Height, Qoi.Encode(page), [.. sprites]);
     }
 
-    private sealed record Piece(Painting Painting, Raster Raster, SKRectI Part, SKSizeI Size)
+    private sealed record Piece(List<Painting> Alike, Raster Raster, SKRectI Part, SKSizeI Size)
     {
-        public string Cells(SKPointI place)
+        public string Cells(Painting painting, SKPointI place)
         {
-            var pivot = Painting.Pivot - (Part.Left, Part.Top);
-            var border = Painting.Art.Border;
+            var pivot = painting.Pivot - (Part.Left, Part.Top);
+            var border = painting.Art.Border;
             return BakedFile.Row(
                 BakedFile.Row(place.X, place.Y, Part.Width, Part.Height),
                 BakedFile.Row((float)pivot.X, (float)pivot.Y),
                 BakedFile.Row(-Part.Left, -Part.Top, Raster.Width, Raster.Height),
                 BakedFile.Row(border.Left, border.Top, border.Right, border.Bottom),
-                (float)Painting.Art.PixelsPerUnit
+                (float)painting.Art.PixelsPerUnit
             );
         }
     }
