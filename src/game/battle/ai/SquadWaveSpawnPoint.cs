@@ -35,12 +35,12 @@ public sealed class SquadWaveSpawnPoint : SpawnPoint
 
     public void Set(Player player, WarriorType warriorType, int unitsAdd, float cooldownSeconds)
     {
-        this.player = player;
+        _player = player;
         this.warriorType = warriorType;
         unitsAddForWave = unitsAdd;
         if (cooldownSeconds > 0f)
             Cooldown ??= Object.Add<FixedCooldown>();
-        Cooldown?.SetCooldownTime(cooldownSeconds);
+        Cooldown?.SetCooldownTime(TimeSpan.FromSeconds(cooldownSeconds));
         if (Cooldown is FixedCooldown fixedCooldown)
             fixedCooldown.skipCooldownOnStart = false;
     }

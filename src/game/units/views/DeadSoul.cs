@@ -42,7 +42,7 @@ public sealed partial class DeadSoul : Component
         Object.LocalAngle = 0;
         Object.Layer = BattleManager.fogOfWarGrid.IsCellVisible(startLogicalPosition.XY)
             ? _initialLayer
-            : ObjectHider_Renderers.HiddenLayer;
+            : Camera.HiddenLayer;
         StartMove(
             _trajectoryToHeaven,
             startLogicalPosition + Vector3.UnitZ * _distanceToHeaven,

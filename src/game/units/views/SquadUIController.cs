@@ -52,7 +52,7 @@ public sealed partial class SquadUIController : Component
     // A label is drawn on the interface, above the fog that hides its unit.
     private void FollowPivot()
     {
-        if (_pivotUI is null || _pivotUI.Layer == ObjectHider_Renderers.HiddenLayer)
+        if (_pivotUI is null || _pivotUI.Layer == Camera.HiddenLayer)
             MoveAway();
         else
             Object.Position = _pivotUI.Position;

@@ -70,9 +70,6 @@ public static class RatingBattleConfigBuilder
             building.level = varied.GetValueOrDefault(building.type, building.level);
     }
 
-    private static HeroPreset CreateHumanHero()
-    {
-        var (mercenaries, arrows, dragons) = DataManager.GetNumAbilitiesForHuman();
-        return HeroPreset.CreateFromSquad(DataManager.GetCurrentHero()!, mercenaries, arrows, dragons);
-    }
+    private static HeroPreset CreateHumanHero() =>
+        HeroPreset.CreateFromSquad(DataManager.GetCurrentHero()!, DataManager.GetNumAbilitiesForHuman());
 }

@@ -19,7 +19,7 @@ public static class BattleScenes
         var camera = BuildCamera();
         var manager = BuildManager();
         var controllers = BuildControllers();
-        var pools = BattlePools.Build(manager._battleGraphicsRepository);
+        var pools = BattlePools.Build();
         var hud = BattleInterfaceLayout.Build(
             camera,
             manager._reactiveInput,
@@ -136,14 +136,14 @@ public static class BattleScenes
         var root = new SceneObject("WavePoint") { LocalPosition = wave.at.ToVector3() };
         var target = root.AddChild("Target");
         target.Position = wave.target.ToVector3();
-        root.Add(new SquadWaveSpawnPoint { player = Player.Player2, target = target });
+        root.Add(new SquadWaveSpawnPoint { _player = Player.Player2, target = target });
         return root;
     }
 
     private static SceneObject BuildLair(BattleField.Lair lair) =>
         lair.creature switch
         {
-            FieldCreature.Bear => NpcSpawnPoints.Bear(lair.owner, lair.at).Object,
+            FieldCreature.Bear => BossSpawnPoints.Bear(lair.at, lair.owner),
             FieldCreature.Cemetery => NpcSpawnPoints.Cemetery(lair.owner, lair.at).Object,
             FieldCreature.Giant => BossSpawnPoints.Build(BossType.Giant, lair.at, lair.owner),
             FieldCreature.Mammoth => BossSpawnPoints.Build(BossType.Mammoth, lair.at, lair.owner),

@@ -5,8 +5,6 @@ namespace Hexhold.BattleCore;
 /// <summary>Hides renderers by moving their objects to the layer that no camera draws.</summary>
 public sealed class ObjectHider_Renderers : FogOfWarObjectHider
 {
-    public const int HiddenLayer = 22;
-
     private const int INITIAL_CAPACITY = 8;
 
     public bool _treatDimmedAsHidden = true;
@@ -55,6 +53,6 @@ public sealed class ObjectHider_Renderers : FogOfWarObjectHider
     {
         _state = state;
         foreach (var (target, initialLayer) in _sceneObjects)
-            target.OrNull()?.Layer = state == Visibility.Hidden ? HiddenLayer : initialLayer;
+            target.OrNull()?.Layer = state == Visibility.Hidden ? Camera.HiddenLayer : initialLayer;
     }
 }

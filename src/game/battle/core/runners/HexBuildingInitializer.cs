@@ -43,7 +43,7 @@ public sealed class HexBuildingInitializer : IBuildingInitializer
     )
     {
         var template =
-            _battleManager.buildingTemplatesRepository.buildings.GetValueOrDefault(type)
+            _battleManager.buildingTemplatesRepository.GetTemplate(type)
             ?? throw new GameDesignException($"Missing template for building={type}");
         var building = _battleManager.CreateBuilding(template, oldBuilding.Position, oldBuilding.Object.Parent);
         _battleManager.buildings.Remove(oldBuilding);

@@ -1,0 +1,104 @@
+namespace Hexhold.Tests.Navigation;
+
+public sealed class NavigationTests : EngineTest
+{
+    private static readonly Rect Area = new(-20, -10, 40, 20);
+
+    /// <summary>A wall down the middle, with a gate near the top.</summary>
+    private readonly NavMesh _gated = new(Area, 0.5f, point => MathF.Abs(point.X) > 1 || point.Y is > 5 and < 7);
+
+    private readonly NavPath _path = new();
+
+    [Fact]
+    public void A_path_is_straight_in_the_open_and_taut_round_a_wall()
+    {
+        _gated.CalculatePath(At(-10, 0), At(-3, -7), _path);
+        Assert.Equal([At(-10, 0), At(-3, -7)], Corners());
+
+        _gated.CalculatePath(At(-10, 0), At(10, 0), _path);
+        Assert.Equal(NavPathStatus.Complete, _path.Status);
+        var shortest = 2 * MathF.Sqrt(9 * 9 + 5 * 5) + 2;
+        Assert.InRange(Legs().Sum(leg => Vector3.Distance(leg.First, leg.Second)), shortest, shortest * 1.04f);
+    }
+
+    [Fact]
+    public void No_leg_of_any_path_crosses_an_obstacle()
+    {
+        var rocks = Enumerable.Range(0, 40).Select(_ => RandomPoint().XZ).ToList();
+        var mesh = new NavMesh(Area, 0.5f, point => rocks.All(rock => Vector2.Distance(rock, point) > 1.4f));
+        for (var trial = 0; trial < 300; trial++)
+        {
+            mesh.CalculatePath(RandomPoint(), RandomPoint(), _path);
+            foreach (var (from, to) in Legs())
+            {
+                for (var along = 0.003f; along < 1; along += 0.01f)
+                    Assert.True(mesh.IsWalkable(Vector3.Lerp(from, to, along)), $"{from} to {to}");
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(10, NavPathStatus.Partial)]
+    [InlineData(-0.6f, NavPathStatus.Complete)]
+    public void A_goal_behind_or_inside_a_wall_leads_up_to_the_wall(float goalX, NavPathStatus status)
+    {
+        new NavMesh(Area, 0.5f, point => MathF.Abs(point.X) > 1).CalculatePath(At(-10, 0), At(goalX, 3.2f), _path);
+        Assert.Equal(status, _path.Status);
+        Assert.True(Vector3.Distance(At(-1, 3.2f), Corners()[^1]) < 0.1f);
+    }
+
+    [Fact]
+    public void An_agent_halts_on_its_goal_and_keeps_its_path_while_stopped()
+    {
+        SceneObject.Create("Surface").Add(new NavSurface(_gated));
+        var agent = new NavAgent { IsStopped = true };
+        Assert.False(agent.SetDestination(At(10, 0)));
+        Assert.False(agent.Warp(At(0, 100)));
+        Assert.True(agent.Warp(At(-10, 0)) && agent.SetDestination(At(10, 0)));
+        Seconds(1);
+        Assert.Equal(At(-10, 0), agent.Position);
+
+        agent.IsStopped = false;
+        Seconds(9);
+        Assert.True(Vector3.Distance(At(10, 0), agent.Position) < 0.05f);
+        Assert.True(agent.Velocity.Length() < 0.2f);
+    }
+
+    [Fact]
+    public void A_thousand_agents_get_through_a_gate_without_allocating()
+    {
+        SceneObject.Create("Surface").Add(new NavSurface(_gated));
+        var agents = Enumerable.Range(0, 1000).Select(_ => new NavAgent { Radius = 0.1f }).ToList();
+        foreach (var agent in agents)
+        {
+            agent.Warp(RandomPoint().WithX(Rng.Range(-19f, -3f)));
+            agent.SetDestination(RandomPoint().WithX(Rng.Range(5f, 19f)));
+        }
+        Seconds(2);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Seconds(20);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 16_000);
+        Assert.All(agents, agent => Assert.True(agent.RemainingDistance < 1));
+    }
+
+    [Fact]
+    public void Overlapping_agents_part_and_the_less_important_one_gives_way()
+    {
+        SceneObject.Create("Surface").Add(new NavSurface(_gated));
+        var (lord, page) = (new NavAgent { Priority = 0 }, new NavAgent { Priority = 99 });
+        lord.Warp(At(-10, 0));
+        page.Warp(At(-10, 0));
+        Seconds(3);
+        Assert.True(Vector3.Distance(lord.Position, page.Position) > 0.95f);
+        Assert.True(Vector3.Distance(lord.Position, At(-10, 0)) < 0.1f);
+    }
+
+    private static Vector3 At(float x, float z) => new(x, 0, z);
+
+    private static Vector3 RandomPoint() => At(Rng.Range(-19f, 19f), Rng.Range(-9f, 9f));
+
+    private Vector3[] Corners() => [.. Enumerable.Range(0, _path.CornerCount).Select(index => _path[index])];
+
+    private IEnumerable<(Vector3 First, Vector3 Second)> Legs() => Corners().Zip(Corners().Skip(1));
+}

@@ -1,0 +1,78 @@
+using Visibility = Hexhold.BattleCore.FogOfWarGrid.Visibility;
+
+namespace Hexhold.Tests.Battles;
+
+public sealed class FogOfWarTests : EngineTest
+{
+    private readonly FogOfWarGrid _grid = new(1.4f);
+
+    public FogOfWarTests() => _grid.Init(true, Player.Player1, null, visibleAreaLifetime: 3);
+
+    [Fact]
+    public void The_largest_area_baked_in_a_cell_is_stamped_as_an_ellipse()
+    {
+        Reveal(time: 10, (new(0.2f, 0.2f), 1), (new(0.8f, 0.8f), 2), (new(0.5f, 0.5f), 1.5f));
+        var rows = Enumerable.Range(13, 5).Select(y => Enumerable.Range(0, 50).Count(x => _grid.IsCellVisible(x, y)));
+        Assert.Equal([0, 3, 5, 3, 0], rows);
+    }
+
+    [Fact]
+    public void An_area_at_the_edge_is_clipped_and_does_not_wrap_round()
+    {
+        Reveal(time: 10, (new(24.5f, 14.5f), 6), (new(40, 0), 30));
+        Assert.True(_grid.IsCellVisible(44, 29));
+        Assert.DoesNotContain(Enumerable.Range(0, 30), y => _grid.IsCellExplored(0, y));
+        Assert.Equal(Visibility.Hidden, _grid.GetCellVisibility(new Vector2(26, 14)));
+    }
+
+    [Theory]
+    [InlineData(2.9f, Visibility.Visible)]
+    [InlineData(3.1f, Visibility.Dimmed)]
+    public void Ground_dims_three_seconds_after_it_was_last_seen(float later, Visibility expected)
+    {
+        Reveal(time: 1, (Vector2.Zero, 2));
+        Reveal(1 + later);
+        Assert.Equal(expected, _grid.GetCellVisibility(Vector2.Zero));
+        Assert.Equal(Visibility.Hidden, _grid.GetCellVisibility(new Vector2(10, 0)));
+    }
+
+    [Theory]
+    [InlineData(true, false, true, true)]
+    [InlineData(false, true, true, false)]
+    [InlineData(false, false, false, false)]
+    public void A_renderer_hider_treats_dimmed_ground_as_it_is_told(
+        bool asHidden,
+        bool hideNew,
+        bool hidesArrival,
+        bool hidesStayer
+    )
+    {
+        var root = SceneObject.Create("Unit");
+        var body = root.AddChild("Body").Add<SpriteRenderer>().Object;
+        body.Layer = 5;
+        var hider = root.Add(
+            new ObjectHider_Renderers
+            {
+                _includeChildren = true,
+                _treatDimmedAsHidden = asHidden,
+                _hideNewObjectsInDimmedAreas = hideNew,
+            }
+        );
+        hider.Init(isFirstTime: true);
+
+        hider.SetImmediately(Visibility.Dimmed);
+        Assert.Equal(hidesArrival ? Camera.HiddenLayer : 5, body.Layer);
+        hider.Change(Visibility.Dimmed, Visibility.Visible);
+        Assert.Equal(5, body.Layer);
+        hider.Change(Visibility.Visible, Visibility.Dimmed);
+        Assert.Equal(hidesStayer ? Camera.HiddenLayer : 5, body.Layer);
+    }
+
+    private void Reveal(float time, params (Vector2 Position, float Radius)[] areas)
+    {
+        _grid.PrepareForBake(time);
+        foreach (var (position, radius) in areas)
+            _grid.BakeEllipseArea(position, radius);
+        _grid.EraseFog();
+    }
+}

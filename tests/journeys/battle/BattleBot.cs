@@ -1,0 +1,81 @@
+using static Hexhold.Journeys.BattleSteps;
+using static Hexhold.Workbench.Hands;
+
+namespace Hexhold.Journeys;
+
+/// <summary>A plain but sensible player with a mouse: builds on its ruins and gangs up on the easiest target.</summary>
+public static class BattleBot
+{
+    private const float SecondsBetweenMoves = 2;
+    private const int MostSenders = 4;
+
+    /// <summary>Plays until the battle is decided or the time is up.</summary>
+    public static void Play(float seconds)
+    {
+        for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; WaitSeconds(SecondsBetweenMoves))
+        {
+            if (!TryBuild())
+                Attack();
+        }
+    }
+
+    private static bool TryBuild()
+    {
+        var own = BuildingsOf(Player.Player1);
+        var type =
+            own.Count(building => building.buildingType == BuildType.Barracks) > 1 + own.Count / 2
+                ? BuildType.Archery
+                : BuildType.Barracks;
+        var ruin = own.Find(building =>
+            building.buildingType == BuildType.Ruin
+            && building.TryGetFactory(out var factory)
+            && !factory.isAlreadyBuilding
+        );
+        if (ruin == null || Human.food.Value < Human.armyConfig.GetBuildingTTX(type).constructionCost)
+            return false;
+
+        // The ruin may be lost while the menu opens.
+        ClickAt(ScreenOf(ruin));
+        WaitSeconds(0.5f);
+        if (FindAll($"UIMenuConstruction/{type}/Panel").FirstOrDefault() is RectObject item)
+            ClickAt(item.ScreenRect.Center);
+        return true;
+    }
+
+    private static void Attack()
+    {
+        var own = BuildingsOf(Player.Player1).FindAll(building => building.warriorsAmount.Value > 2);
+        var targets = Field.Buildings.FindAll(building =>
+            building.controller.player != Player.Player1
+            && !SquadsOf(Player.Player1).Any(squad => squad.destinationBuildingProxy == building)
+        );
+        if (
+            own.Count == 0
+            || targets.MinBy(target => Resistance(target) + own.Min(from => Distance(from, target)) * 0.7f)
+                is not { } target
+        )
+            return;
+
+        var senders = new List<BuildingPresenterProxy>();
+        foreach (
+            var building in own.OrderBy(from => Distance(from, target)).Take(Math.Min(MostSenders, Human.stamina.Value))
+        )
+        {
+            senders.Add(building);
+            if (senders.Sum(sender => sender.warriorsAmount.Value) < Resistance(target))
+                continue;
+            foreach (var sender in senders.TakeWhile(_ => !IsDecided))
+                Send(sender, target);
+            return;
+        }
+    }
+
+    /// <summary>A guess at the warriors it takes.</summary>
+    private static float Resistance(BuildingPresenterProxy target) =>
+        target.warriorsAmount.Value * 1.3f
+        + (target.buildingType == BuildType.Ruin ? 1 : 5)
+        + (target.IsDefenceBuilding() ? 8 : 0)
+        + (target.IsUnitsProducer() && target.controller.player == Player.Player2 ? 4 : 0);
+
+    private static float Distance(Component a, Component b) => Vector3.Distance(a.Position, b.Position);
+}

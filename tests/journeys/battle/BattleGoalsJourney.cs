@@ -1,0 +1,76 @@
+using static Hexhold.Journeys.BattleSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>Every goal can be won and lost. Each battle is staged so that one way of ending it is left.</summary>
+internal sealed class BattleGoalsJourney : Journey
+{
+    private const float Minutes = 0.75f;
+
+    public override string Name => "battle-goals";
+
+    protected override Action[] Launches => [PlayEveryGoal];
+
+    private static BuildingPresenterProxy Castle => BuildingAt(0, 0);
+
+    private static void PlayEveryGoal()
+    {
+        Expect(WinCondition.KillAll, victory: true, () => Wipe(Player.Player2));
+        Expect(WinCondition.KillAll, victory: false, () => Wipe(Player.Player1));
+        Expect(WinCondition.KillAllInTime, victory: true, () => Wipe(Player.Player2));
+        Expect(WinCondition.KillAllInTime, victory: false, SitOutTheClock);
+        Expect(WinCondition.SurviveForTime, victory: true, SitOutTheClock);
+        Expect(WinCondition.SurviveForTime, victory: false, () => Wipe(Player.Player1));
+        Expect(WinCondition.HoldCastleForTime, victory: true, SitOutTheClock);
+        Expect(WinCondition.HoldCastleForTime, victory: false, () => StormCastle(Player.Player2));
+        Expect(
+            WinCondition.SeizeCastleForTime,
+            victory: true,
+            () =>
+            {
+                StormCastle(Player.Player1);
+                Wipe(Player.Player2);
+                Assert.False(TryWaitUntil(() => IsDecided, 15), "Only the castle can win this battle.");
+                Picture("holding");
+            }
+        );
+        Expect(WinCondition.SeizeCastleForTime, victory: false, () => { });
+        Expect(WinCondition.SeizeCastleOrKillAll, victory: true, () => Wipe(Player.Player2));
+        Expect(WinCondition.SeizeCastleOrKillAll, victory: false, () => { });
+    }
+
+    private static void Expect(WinCondition goal, bool victory, Action play)
+    {
+        StartBattle(
+            new BattlePlan("meadow_crossroads")
+            {
+                Goal = goal,
+                Minutes = Minutes,
+                EmptySites = true,
+            }
+        );
+        Battle.DisableAI(true);
+        play();
+        WaitUntil(() => IsDecided, $"the end of {goal}", 60);
+        var decidedAt = Time.Now;
+        Assert.True(victory == WaitForFinish(), $"{goal} ended the wrong way.");
+        Assert.Equal(BattleStatusController.RESULTS_SHOW_DELAY_SEC, Time.Now - decidedAt, 0.1f);
+    }
+
+    private static void Wipe(Player side) => Battle.playerControllersRepository.GetPlayerController(side).Kill();
+
+    private static void SitOutTheClock()
+    {
+        Picture("timer");
+        WaitUntil(() => IsDecided, "the clock", 60);
+        Assert.Equal(Minutes * 60 - 1, Battle.battleStatusController.elapsedTime.TotalSeconds, 0.3);
+    }
+
+    private static void StormCastle(Player side)
+    {
+        var home = BuildingsOf(side).First(building => building.buildingType == BuildType.Barracks);
+        Reinforce(home, 80);
+        Assert.True(home.TrySendSquadsTo(Castle.clickableUnit, side));
+        WaitUntil(() => Castle.controller.player == side, "the castle to fall");
+    }
+}

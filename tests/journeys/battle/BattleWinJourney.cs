@@ -1,0 +1,72 @@
+using static Hexhold.Journeys.BattleSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>A new player builds, sends and wins the battle for a hex beside home, and is paid once.</summary>
+internal sealed class BattleWinJourney : Journey
+{
+    public override string Name => "battle-win";
+
+    protected override Action[] Launches => [Win];
+
+    private static void Win()
+    {
+        StartBattleNearHome();
+        Picture("start");
+        BuildOnTheRuin();
+        SendOneColumn();
+
+        BattleBot.Play(seconds: 40);
+        Picture("middle");
+        BattleBot.Play(seconds: 260);
+        Assert.True(IsDecided, "The battle should be over in five minutes.");
+        Assert.Null(Scenes.Find<PopupBattleFinish>());
+        Assert.True(WaitForFinish());
+        Picture("victory");
+
+        var rewards = DataManager.battleTilemap.TryGetHexData(ContestedHex, out _, out var record)
+            ? record.rewards
+            : [];
+        var paid = new List<int>();
+        void NotePayment(object[] args) => paid.Add(((Item)args[0]).baseID);
+        EventDispatcher.Subscribe(EventName.RewardItem, NotePayment);
+        LeaveFinishScreen();
+        WaitSeconds(3);
+        Assert.True(WorldStatic.GetHexByPosition(ContestedHex)!.IsBelongToHuman());
+
+        HexBattleRunner.GetBattleSavedRewards();
+        Assert.Equal(rewards.SkipLast(1).Select(item => item.baseID), paid);
+        Assert.Null(HexBattleRunner.GetBattleResult());
+    }
+
+    private static void BuildOnTheRuin()
+    {
+        var ruin = BuildingsOf(Player.Player1).First(building => building.buildingType == BuildType.Ruin);
+        var cost = Human.armyConfig.GetBuildingTTX(BuildType.Barracks).constructionCost;
+        ClickAt(ScreenOf(ruin));
+        var choice = PlaceOf("UIMenuConstruction/Barracks/Panel");
+        Picture("construction-menu");
+
+        var food = Human.food.Value;
+        ClickAt(choice);
+        Assert.InRange(Human.food.Value, food - cost, food - cost + 1);
+        Assert.Equal(BuildType.Ruin, ruin.buildingType);
+        WaitUntil(() => ruin.buildingType == BuildType.Barracks, "the construction");
+        WaitUntil(() => ruin.warriorsAmount.Value >= 3, "the new barracks' first warriors");
+    }
+
+    private static void SendOneColumn()
+    {
+        var own = BuildingsOf(Player.Player1).OrderByDescending(building => building.warriorsAmount.Value).ToList();
+        var stamina = Human.stamina.Value;
+        Press(ScreenOf(own[0]));
+        MoveTo(ScreenOf(own[1]));
+        WaitFrames(10);
+        Picture("arrow");
+        Release();
+        Assert.Equal(stamina - 1, Human.stamina.Value);
+
+        WaitSeconds(0.45f);
+        Assert.Equal(3, SquadsOf(Player.Player1).Count(squad => squad.destinationBuildingProxy == own[1]));
+    }
+}

@@ -1,0 +1,129 @@
+using static Hexhold.Journeys.BattleSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>What the computer does: builds, reinforces, buys buffs, uses abilities and its hero, and sends waves.</summary>
+internal sealed class ComputerJourney : Journey
+{
+    public override string Name => "computer";
+
+    protected override Action[] Launches => [BuildAndReinforce, UseTheGuardian, SendWaves];
+
+    private static PlayerModel Computer => ModelOf(Player.Player2);
+    private static AIBuildingSelector Mind => Scenes.Find<AIBuildingSelector>()!;
+
+    private static void BuildAndReinforce()
+    {
+        StartBattle(
+            new BattlePlan
+            {
+                EmptySites = true,
+                Adjust = battle => battle.buildings.Add(new(BuildType.Ruin, new Vector2Int(13, -6), Player.Player2)),
+            }
+        );
+        var (home, keep, outpost) = (BuildingAt(-19, 0), BuildingAt(19, 0), BuildingAt(13, -6));
+        (Mind._canAttack, Mind._canCounterAttack, Mind._canUseAccumulation, Mind._canUseBuffs) = (
+            false,
+            false,
+            false,
+            false
+        );
+
+        // Thinking again while the ruin is being built must not pay for it again.
+        Computer.food.Value = 500;
+        WaitUntil(() => Computer.food.Value < 500, "the computer to build");
+        var food = Computer.food.Value;
+        Mind.UpdateAI();
+        Assert.Equal(food, Computer.food.Value);
+        WaitUntil(() => outpost.buildingType != BuildType.Ruin, "the construction");
+
+        Mind._canUseBuffs = true;
+        WaitUntil(() => keep.hasUserBuff, "a buff");
+        Reinforce(keep, 20);
+        Reinforce(home, 10);
+        Send(home, outpost);
+        WaitUntil(
+            () => SquadsOf(Player.Player2).Any(squad => squad.destinationBuildingProxy == outpost),
+            "reinforcements"
+        );
+        WaitSeconds(5);
+        Picture("reinforced");
+    }
+
+    private static void UseTheGuardian()
+    {
+        ReachWorld();
+        var guardian = new HeroPreset
+        {
+            name = "Guardian",
+            heroBase = DataManager.GetCurrentHero()!.hero.heroBase,
+            level = 1,
+            numMercenaries = 1,
+            numArrows = 1,
+            numDragons = 1,
+        };
+        StartBattle(
+            new BattlePlan
+            {
+                EmptySites = true,
+                Guardian = guardian,
+                Adjust = battle => battle.ai_ability = 3,
+            }
+        );
+        var (home, keep) = (BuildingAt(-19, 0), BuildingAt(19, 0));
+        AnswerWithPocketSquads(home, keep);
+
+        // Abilities come out only when the computer is far behind.
+        var uses = Battle.playerActionsObserver.GetAbilityUsingForPlayer(Player.Player2).abilitiesCounter;
+        Mind._canUseAbility = true;
+        Reinforce(home, 400);
+        WaitUntil(() => Field.Heroes.Count > 0, "the guardian", 90);
+        WaitSeconds(3);
+        Picture("guardian");
+        WaitUntil(() => uses.Values.Sum() == 3, "the rest of the computer's abilities", 120);
+        WaitSeconds(60);
+        Assert.Equal(3, uses.Values.Sum());
+    }
+
+    private static void AnswerWithPocketSquads(BuildingPresenterProxy home, BuildingPresenterProxy keep)
+    {
+        (Mind._canAttack, Mind._canUseAbility) = (false, false);
+        var pockets = Computer.armyConfig.heroTTX!.PocketSquads;
+        var archers = pockets.Single(squad => squad.WarriorType == WarriorType.Archer);
+        foreach (var squad in pockets)
+            (squad.UseCount, squad.WarriorCount, squad.Cooldown) = (squad == archers ? 1 : 50, 2, 0);
+
+        // Swordsmen are answered with archers, but only while there are any.
+        for (var attack = 0; attack < 3; attack++)
+        {
+            Reinforce(home, 2);
+            Send(home, keep);
+            WaitSeconds(4);
+            Assert.Equal(0, archers.UseCount);
+        }
+        Assert.Equal(
+            2,
+            Computer
+                .squads.Where(squad => squad.warriorType == WarriorType.Archer)
+                .Sum(squad => squad.warriorsCount.Value)
+        );
+    }
+
+    private static void SendWaves()
+    {
+        StartBattle(new BattlePlan { EmptySites = true, WaveSeconds = 10 });
+        Battle.DisableAI(true);
+        WaitSeconds(6);
+        WaitFor<WaveSpawnPointIndicator>();
+        Picture("countdown");
+        Assert.Empty(SquadsOf(Player.Player2));
+
+        WaitUntil(() => SquadsOf(Player.Player2).Count > 0, "the first wave", 5);
+        WaitSeconds(2);
+        Picture("wave");
+        Assert.Equal(3, SquadsOf(Player.Player2).Count);
+        var first = SquadsOf(Player.Player2);
+        WaitSeconds(10);
+        Assert.Equal(6, SquadsOf(Player.Player2).Except(first).Count());
+    }
+}

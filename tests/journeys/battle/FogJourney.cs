@@ -1,0 +1,70 @@
+using static Hexhold.Journeys.BattleSteps;
+using Visibility = Hexhold.BattleCore.FogOfWarGrid.Visibility;
+
+namespace Hexhold.Journeys;
+
+/// <summary>A scout lights the ground, which dims behind him, and the building he saw stays as he saw it.</summary>
+internal sealed class FogJourney : Journey
+{
+    private static readonly Vector2 Bridge = Vector2.Zero;
+
+    public override string Name => "fog";
+
+    protected override Action[] Launches => [Scout];
+
+    private static Visibility AtBridge => BattleManager.fogOfWarGrid.GetCellVisibility(Bridge);
+    private static float OpacityAtBridge => Battle.fogOfWarRenderer.GetOpacity(Bridge);
+
+    private static void Scout()
+    {
+        StartBattle(new BattlePlan { Fog = true, EmptySites = true });
+        Battle.DisableAI(true);
+        var (home, enemy) = (BuildingAt(-19, 0), BuildingAt(19, 0));
+        Reinforce(enemy, 8);
+        WaitUntil(() => home.warriorsAmount.Value > 0, "a scout");
+        Picture("unexplored");
+        var unexplored = OpacityAtBridge;
+        Assert.Equal(Visibility.Hidden, AtBridge);
+        Assert.Empty(DrawnNear(enemy));
+
+        Drag(ScreenOf(home), ScreenOf(new Vector2(15, 0)));
+        WaitUntil(() => AtBridge == Visibility.Visible, "the scout to see the bridge");
+        WaitUntil(
+            () => SquadsOf(Player.Player1).All(squad => squad.Position.X > 4.5f),
+            "the scout to leave the bridge behind"
+        );
+        Picture("scouting");
+        WaitSeconds(1.5f);
+        Assert.Equal(Visibility.Visible, AtBridge);
+        Assert.InRange(OpacityAtBridge, 0, 0.1f);
+        WaitSeconds(2.5f);
+        Assert.Equal(Visibility.Dimmed, AtBridge);
+        Assert.InRange(OpacityAtBridge, 0.2f, unexplored - 0.2f);
+
+        WaitUntil(() => enemy.token.visibilityForHuman == Visibility.Visible, "the scout to find the enemy");
+        WaitSeconds(1);
+        Picture("found");
+        WaitUntil(() => enemy.token.visibilityForHuman == Visibility.Dimmed, "the scout's end");
+        WaitFrames(2);
+        var snapshot = enemy.token.fowBuildingClone!;
+        var lastSeen = enemy.warriorsAmount.Value;
+        Reinforce(enemy, 5);
+        WaitSeconds(1);
+        Picture("remembered");
+        Assert.Equal(lastSeen, snapshot.lastWarriorsAmount);
+        Assert.NotEmpty(DrawnNear(enemy));
+        Assert.All(DrawnNear(enemy), renderer => Assert.Contains("Building Clone", renderer.Object.Path));
+    }
+
+    private static List<Renderer> DrawnNear(Component building) =>
+        [
+            .. Scenes
+                .FindAll<Renderer>()
+                .Where(renderer =>
+                    renderer.Enabled
+                    && renderer.Color.A > 0
+                    && renderer.Object.Layer != Camera.HiddenLayer
+                    && Vector2.Distance(renderer.Position.XY, building.Position.XY) < 4
+                ),
+        ];
+}
