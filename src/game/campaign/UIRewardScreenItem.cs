@@ -22,7 +22,7 @@ public sealed partial class UIRewardScreenItem : Component
     private Item? _item;
     private bool _isBonusRewardCollected;
 
-    private static AdController? Ads => CoreManager.Instance.OrNull()?.AdController;
+    private static AdController? Ads => CoreManager.Instance.OrNull()?.Advertisement;
 
     public void Init(Item? item, float animatorDelay, bool isBattleReward)
     {

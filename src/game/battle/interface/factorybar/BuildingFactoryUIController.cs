@@ -47,10 +47,7 @@ public sealed class BuildingFactoryUIController : Component
     public BuildingButton InitButtonData(BuildType type)
     {
         var button = BuildingButton.Create(BuildingButton.Template, type, _graphics.GetBuildingIcon(type), _content);
-        if (
-            CoreManager.Instance.UnlockableFeaturesManager?.IsBuildingUnlocked(type)
-            ?? _player.armyConfig.constructibleBuildTypes.Contains(type)
-        )
+        if (_player.armyConfig.constructibleBuildTypes.Contains(type))
         {
             button.SetOn(CostOf(type), _player.food);
             button.onButtonClick.Subscribe(Construct).AddTo(this);
