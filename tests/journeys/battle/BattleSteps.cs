@@ -18,7 +18,7 @@ public static class BattleSteps
     /// <summary>Starts the game, unless it is running, and waits for the world map.</summary>
     public static void ReachWorld()
     {
-        if (CoreManager.Instance.IsAlive())
+        if (CoreManager.HasInstance)
             return;
         StartGame();
         WaitUntil(() => IsWorldReady, "the world map");

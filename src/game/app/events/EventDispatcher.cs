@@ -31,6 +31,9 @@ public static class EventDispatcher
     public static void SendEvent(EventName eventName, params object?[] args) =>
         listEvents.GetValueOrDefault(eventName)?.Deliver(args!);
 
+    /// <summary>The listeners whose owner still exists, for finding leaks.</summary>
+    internal static int LiveListenerCount => listEvents.Values.Sum(listeners => listeners.LiveCount);
+
     /// <summary>Forgets every listener.</summary>
     internal static void Clear() => listEvents.Clear();
 
@@ -39,6 +42,8 @@ public static class EventDispatcher
     {
         private readonly List<EventMessage?> _entries = [];
         private int _deliveries;
+
+        public int LiveCount => _entries.Count(entry => entry is { IsOrphaned: false });
 
         public void Add(EventMessage message) => _entries.Add(message);
 

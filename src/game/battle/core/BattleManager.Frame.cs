@@ -10,7 +10,7 @@ public sealed partial class BattleManager
         if (!isInitialized)
             return;
         if (!_wasUpdatedEver)
-            coreManager.LoadingScreen.Hide();
+            coreManager.SplashScreen.Hide();
         _wasUpdatedEver = true;
         timeNow = Time.Now;
         AATime.Step();

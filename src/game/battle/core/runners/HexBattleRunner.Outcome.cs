@@ -70,7 +70,7 @@ public sealed partial class HexBattleRunner
     private void ExitInternal(bool isVictory)
     {
         StoreAfterBattleResult(isVictory, isRestart: false);
-        var storage = CoreManager.Instance.UserDataService.HexMapProgressStorage;
+        var storage = CoreManager.Instance.UserData.HexMapProgressStorage;
         var experience = isVictory ? GiveExperience(storage) : default;
         if (isVictory)
             TakeHex(storage);
