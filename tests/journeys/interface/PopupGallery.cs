@@ -1,0 +1,104 @@
+using static Hexhold.Journeys.MapSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>The popups that any scene may open, the finish screen and the loading screen, in both languages.</summary>
+public sealed class PopupGallery : Gallery
+{
+    private static string _language = "";
+
+    public override string Name => "popups";
+
+    protected override Action[] Launches => [ShowAll];
+
+    private static void ShowAll()
+    {
+        StartOnMap();
+        foreach (var language in Texts.Languages)
+        {
+            Texts.SetLanguage(Texts.DefaultLanguage = _language = language.Code);
+            EventDispatcher.SendEvent(EventName.LanguageChanged);
+            ShowMessages();
+            ShowAccountPopups();
+            ShowFinishScreens();
+
+            var loading = CoreManager.Instance.SplashScreen;
+            loading.Show();
+            loading.SetProgress(0.62f);
+            Take("loading", 0.1f);
+            loading.Hide();
+        }
+    }
+
+    private static void ShowMessages()
+    {
+        Show<PopupMessage>(popup => popup.Init(Texts.Get("Popup.190")));
+        Show<PopupAcceptable>(popup => popup.Init("Popup.ConfirmationBattleExit", "Popup.Yes", true, null));
+        Show<PopupNoInternet>(popup => popup.OverrideTextForLogin(LoginType.Native));
+        Show<PopupWait>();
+        Show<PopupExitGame>();
+        Show<PopupNotEnoughLevel>();
+        Show<PopupNewLevel>(popup => popup.Init(7, Rewards()));
+        Show<PopupBattleSupport>(popup => popup.Init(Rewards()[0]));
+    }
+
+    private static void ShowAccountPopups()
+    {
+        Show<PopupOptionsTown>();
+        Show<PopupOptionsMap>();
+        Show<PopupOptionsBattle>();
+        Show<PopupChangeName>(popup => popup.Init(false));
+        Show<PopupLinkSite>(popup => popup.OnCopyToClipboardClicked());
+        Show<PopupFacebookReminder>();
+        Show<PopupRate>(popup => popup.RateSelect(4));
+        Show<PopupRateBad>();
+        PopupManager.instance.ShowFacebook(toast => toast.Init("Aldric the Bold", null));
+        Take("toast", 1f);
+        WaitSeconds(2.2f);
+    }
+
+    private static void ShowFinishScreens()
+    {
+        PopupManager.ShowPopup<PopupBattleFinish>().InitVictory(Rewards(), Hero.AddExp(HeroIds.Warrior, 3, 1, 2));
+        Take("victory", 4.2f);
+        Click("Victory/Continue");
+        Take("spoils", 2f);
+        CloseAll();
+
+        PopupManager.ShowPopup<PopupBattleFinish>().InitDefeat(Rewards()[..1]);
+        Take("defeat", 1.2f);
+        CloseAll();
+    }
+
+    private static List<Item> Rewards()
+    {
+        var materials = DataManager.DataSettings.items.Where(item => item.info.group == ItemGroup.Materials).Take(3);
+        List<Item> rewards =
+        [
+            .. materials.Select(item => item.ID).Prepend((int)BaseItem.Money).Select(id => DataManager.CreateItem(id)!),
+        ];
+        rewards.ForEach(item => item.amount = 25);
+        return rewards;
+    }
+
+    private static void Show<T>(Action<T>? fill = null)
+        where T : PopupBase
+    {
+        var popup = PopupManager.ShowPopup<T>();
+        fill?.Invoke(popup);
+        Take(typeof(T).Name, 0.4f);
+        CloseAll();
+    }
+
+    private static void Take(string name, float afterSeconds)
+    {
+        WaitSeconds(afterSeconds);
+        Picture($"{name}-{_language}");
+    }
+
+    private static void CloseAll()
+    {
+        PopupManager.CloseAll();
+        WaitSeconds(0.3f);
+    }
+}
