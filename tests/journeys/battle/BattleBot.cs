@@ -22,8 +22,9 @@ public static class BattleBot
     private static bool TryBuild()
     {
         var own = BuildingsOf(Player.Player1);
+        var wantsArchers = own.Count(building => building.buildingType == BuildType.Barracks) > 1 + own.Count / 2;
         var type =
-            own.Count(building => building.buildingType == BuildType.Barracks) > 1 + own.Count / 2
+            wantsArchers && Human.armyConfig.GetBuildingTTX(BuildType.Archery).level > 0
                 ? BuildType.Archery
                 : BuildType.Barracks;
         var ruin = own.Find(building =>

@@ -18,10 +18,8 @@ public static class BattleSteps
     /// <summary>Starts the game, unless it is running, and waits for the world map.</summary>
     public static void ReachWorld()
     {
-        if (CoreManager.HasInstance)
-            return;
-        StartGame();
-        WaitUntil(() => IsWorldReady, "the world map");
+        if (!CoreManager.HasInstance)
+            MapSteps.StartOnMap();
     }
 
     /// <summary>Starts the battle that the world itself holds for the enemy hex nearest to the town.</summary>
