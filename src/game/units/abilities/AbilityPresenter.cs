@@ -26,6 +26,6 @@ public sealed class AbilityPresenter : Component
         _rightIcon.Color = active ? _activeColor : _disabledColor * 2;
     }
 
-    protected override void OnCreate() =>
-        SetAbilityActive(CoreManager.instance?.unlockableFeaturesManager?.IsAbilityUnlocked(_type) ?? true);
+    // No ability is locked behind progress.
+    protected override void OnCreate() => SetAbilityActive(true);
 }

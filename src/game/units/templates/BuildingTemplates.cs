@@ -32,6 +32,13 @@ public static class BuildingTemplates
     {
         var castle = Producer(BuildType.Castle, WarriorType.Swordsman);
         castle.Object.Add<CastleBuildPresenter>();
+
+        // Its archers shoot from the walls while the barracks inside go on training.
+        var training = castle.buildingBehaviour;
+        var archers = new DefenceBuildingBehaviour();
+        Shooting(castle, archers, Shooters.Tower(castle.Object), Troops | CombatUnitMask.Dragon);
+        training!.additionalBehaviour = archers;
+        castle.buildingBehaviour = training;
         return castle;
     }
 

@@ -10,8 +10,11 @@ public static class BattleScenes
     public static void Register()
     {
         foreach (var field in BattleField.All)
-            Scenes.Register(field.SceneName, scene => Build(field).ForEach(root => scene.Add(root)));
+            Register(field);
     }
+
+    public static void Register(BattleField field) =>
+        Scenes.Register(field.SceneName, scene => Build(field).ForEach(root => scene.Add(root)));
 
     /// <summary>The roots in the order they come to life: the manager, then the animation's settings, then their users.</summary>
     private static List<SceneObject> Build(BattleField field)

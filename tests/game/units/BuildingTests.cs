@@ -1,0 +1,147 @@
+namespace Hexhold.Tests.Units;
+
+public sealed class BuildingTests : ArenaTest
+{
+    [Fact]
+    public void OwnedProducersFillUpToCapacityAndNeutralOnesRest()
+    {
+        foreach (var army in Config.armies)
+        {
+            (army.GetBuildingTTX(BuildType.Stable).produceAmount, army.GetBuildingTTX(BuildType.Stable).unitsCapacity) =
+                (1, 3);
+            army.GetBuildingTTX(BuildType.Mill).produceAmount = 2;
+        }
+        Place(BuildType.Stable, Blue, -10);
+        Place(BuildType.Stable, Player.Neutral, 0);
+        Place(BuildType.Mill, Blue, 10);
+        Start();
+        var food = Side(Blue).playerModel.food.Value;
+        Seconds(5.5f);
+
+        Assert.Equal(3, BuildingAt(-10).concreteModel.GetUnitsAmount(WarriorType.Cavalry));
+        Assert.Equal(0, BuildingAt(0).warriorsAmount.Value);
+        Assert.Equal(food + 10, Side(Blue).playerModel.food.Value);
+    }
+
+    [Fact]
+    public void AnOrderCostsOneStaminaAndReleasesFiveWarriorsASecond()
+    {
+        Place(BuildType.House, Blue, -10, swordsmen: 8);
+        Place(BuildType.House, Blue, 10);
+        Start();
+        var (from, to, stamina) = (BuildingAt(-10), BuildingAt(10), Side(Blue).playerModel.stamina);
+        var before = stamina.Value;
+
+        Assert.True(from.TrySendSquadsTo(to.clickableUnit, Blue));
+        Assert.False(from.TrySendSquadsTo(to.clickableUnit, Blue));
+        Seconds(0.9f);
+        Assert.Equal((5, 3, before - 1), (Squads.Count, from.warriorsAmount.Value, stamina.Value));
+
+        Until(() => to.warriorsAmount.Value == 8, "all to arrive");
+        Assert.Empty(Squads);
+    }
+
+    [Fact]
+    public void NobodyLeavesWithoutStaminaOrOnAnotherSidesSwipe()
+    {
+        Place(BuildType.House, Red, 0, swordsmen: 3);
+        Start();
+        var house = BuildingAt(0).clickableUnit;
+        Assert.False(house.OnSwipeTo(new Vector2(9, 0), Blue));
+        Side(Red).playerModel.stamina.Value = 0;
+        Assert.False(house.OnSwipeTo(new Vector2(9, 0), Red));
+        Seconds(0.3f);
+        Assert.Empty(Squads);
+    }
+
+    [Fact]
+    public void ABarracksLosesItsGarrisonThenItsWallsAndIsTakenAsARuin()
+    {
+        Place(BuildType.House, Blue, -8, swordsmen: 10);
+        Place(BuildType.Barracks, Red, 8, swordsmen: 2);
+        Start();
+        var site = BuildingAt(8);
+        var (token, points) = (site.token, Side(Blue).playerModel.points);
+        BuildingAt(-8).TrySendSquadsTo(site.clickableUnit, Blue);
+
+        Until(() => site.concreteModel.Health01 < 1, "the walls to be hit");
+        Assert.Equal(0, site.warriorsAmount.Value);
+        Until(() => site.buildingType == BuildType.Ruin, "the ruin");
+        Until(() => site.controller.player == Blue, "the capture");
+        Assert.True(points.Value > 0);
+        Until(() => Squads.Count == 0, "the rest to walk in");
+
+        Assert.InRange(site.warriorsAmount.Value, 7, 10);
+        Assert.Same(token, site.token);
+        Assert.Equal(2, Battle.battleState.Buildings.Count);
+    }
+
+    [Fact]
+    public void ConstructionKeepsTheGarrisonAndACaptureCancelsIt()
+    {
+        Place(BuildType.Ruin, Blue, -8, swordsmen: 4);
+        Place(BuildType.Ruin, Blue, 8);
+        Start();
+        var (kept, lost) = (BuildingAt(-8), BuildingAt(8));
+        foreach (var site in new[] { kept, lost })
+        {
+            Assert.True(site.TryGetFactory(out var factory));
+            factory.ConstructBuilding(BuildType.Tower);
+            factory.ConstructBuilding(BuildType.House);
+        }
+        Seconds(1);
+        Assert.Equal(BuildType.Ruin, kept.buildingType);
+        lost.TryCaptureBy(Side(Red));
+        Seconds(5);
+
+        Assert.Equal(
+            (BuildType.Tower, Blue, 4),
+            (kept.buildingType, kept.controller.player, kept.warriorsAmount.Value)
+        );
+        Assert.Equal(BuildType.Ruin, lost.buildingType);
+        Assert.True(lost.TryGetFactory(out var idle) && !idle.isAlreadyBuilding);
+    }
+
+    [Fact]
+    public void TheLossSoundPlaysOnlyWhenTheHumanLosesTheBuilding()
+    {
+        Place(BuildType.Ruin, Blue, 0);
+        Start();
+        var (site, loss) = (BuildingAt(0), AudioClips.Get("building_lost"));
+        site.TryGetFactory(out var factory);
+        factory!.ConstructBuilding(BuildType.House, force: true);
+        Step(2);
+        Assert.Equal(BuildType.House, site.buildingType);
+        Assert.False(SoundManager.IsPlaying(loss));
+
+        site.TryCaptureBy(Side(Red));
+        Assert.True(SoundManager.IsPlaying(loss));
+    }
+
+    [Fact]
+    public void ATowerSkipsNoReloadWhenItsTimerAndTheFramesDrift()
+    {
+        var stats = Army(Blue).GetBuildingTTX(BuildType.Tower);
+        (stats.attackInterval, stats.attackDamage) = (0.705f, 1);
+        Place(BuildType.Tower, Blue, 0);
+        Start();
+        var target = Squad(Red, 3, warriors: 9);
+        Seconds(30);
+        Assert.InRange(270 - Armor(target), 40, 42);
+    }
+
+    [Fact]
+    public void ATrebuchetRazesTheNearestEnemyAndThenTurnsToTheNext()
+    {
+        var stats = Army(Blue).GetBuildingTTX(BuildType.Trebushet);
+        (stats.attackInterval, stats.attackDamage, stats.attackDistance) = (2, 50, 14);
+        Place(BuildType.Trebushet, Blue, 0);
+        Place(BuildType.House, Red, -12);
+        Place(BuildType.House, Red, 7);
+        Start();
+
+        Until(() => BuildingAt(7).buildingType == BuildType.Ruin, "the near house to fall");
+        Assert.Equal(1, BuildingAt(-12).concreteModel.Health01);
+        Until(() => BuildingAt(-12).buildingType == BuildType.Ruin, "the far house to fall");
+    }
+}

@@ -1,0 +1,116 @@
+namespace Hexhold.Tests.Units;
+
+public sealed class HeroTests : ArenaTest
+{
+    private readonly HeroTTX _stats;
+
+    public HeroTests()
+    {
+        _stats = Army(Blue).heroTTX!;
+        (_stats.cooldown, _stats.lifeTime, _stats.health, _stats.attackDamage, _stats.attackInterval) = (
+            1,
+            20,
+            200,
+            20,
+            1
+        );
+        (_stats.swordAttackRadius, _stats.bowAttackRadius, _stats.attackSplash, _stats.crit) = (1, 5, 1, 0);
+    }
+
+    [Theory]
+    [InlineData(HeroType.Warrior)]
+    [InlineData(HeroType.Archer)]
+    [InlineData(HeroType.Necromancer)]
+    public void AHeroLandsFightsItsWayToTheEnemyAndLeavesBeforeItsCooldownRuns(HeroType type)
+    {
+        _stats.heroType = type;
+        Place(BuildType.House, Red, 10);
+        Place(BuildType.House, Red, -20, 8);
+        Start();
+        var enemy = Squad(Red, 2);
+        var factory = Ability(AbilityType.Hero);
+        var hero = Summon(factory, -5);
+        Seconds(1.4f);
+        Assert.Equal((false, -5), (hero.token.enabled, hero.Position.X));
+
+        Until(() => Armor(enemy) == 0, "the squad to fall");
+        Until(() => BuildingAt(10).buildingType == BuildType.Ruin, "the nearer house to fall");
+        Until(() => !hero.Object.IsActive, "the hero to leave");
+        Assert.Equal(0, factory.cooldownProgress.Value);
+        Assert.Empty(Battle.battleState.Heroes);
+
+        Seconds(2);
+        Assert.True(factory.canProduceOne.Value);
+        Assert.Equal(0, Battle.damageManager.Count);
+    }
+
+    [Fact]
+    public void AHeroThatLeftInMidSearchWalksWhenSummonedAgain()
+    {
+        Place(BuildType.House, Red, 15);
+        Place(BuildType.House, Red, 20, 8);
+        Start();
+        var factory = Ability(AbilityType.Hero);
+        var hero = Summon(factory, -15);
+        Until(() => hero.token.enabled, "the hero to land and ask the way");
+        hero.Despawn();
+        hero.Dispose();
+
+        Until(() => factory.canProduceOne.Value, "the cooldown");
+        Assert.Same(hero, Summon(factory, -14));
+        Until(() => hero.Position.X > -10, "the hero to walk", seconds: 6);
+    }
+
+    [Fact]
+    public void AHeroTurnsBackToDefendABuilding()
+    {
+        Army(Blue).GetBuildingTTX(BuildType.House).health = 1000;
+        Place(BuildType.House, Blue, -10);
+        Place(BuildType.House, Red, 22);
+        Start();
+        var hero = Summon(Ability(AbilityType.Hero), -2);
+        var raider = Squad(Red, -14);
+        raider.SetDestination(BuildingAt(-10).clickableUnit);
+        Until(() => Armor(raider) == 0, "the raider to fall", seconds: 15);
+        Assert.True(hero.Position.X < -7);
+    }
+
+    [Fact]
+    public void ANecromancersUndeadFightAndDieWithIt()
+    {
+        (_stats.heroType, _stats.crit, _stats.attackDamage) = (HeroType.Necromancer, 100, 0);
+        (_stats.resurrectionSkeleton, _stats.resurrectionAttack, _stats.resurrectionTimeLife) = (2, 5, 20);
+        Start();
+        var enemy = Squad(Red, 4, warriors: 9);
+        var hero = Summon(Ability(AbilityType.Hero), 0);
+        Until(() => Armor(enemy) < 270, "the undead to strike");
+        Seconds(3);
+        Assert.All(
+            Scenes.FindAll<SectorDamageSpawner>(),
+            spawner => Assert.Single(spawner.Object.GetAll<SectorDamageSpawner>())
+        );
+
+        hero.concreteModel.Suicide();
+        Until(() => Scenes.Find<UndeadPresenter>() is null && !hero.Object.IsActive, "them all to go", seconds: 3);
+    }
+
+    [Fact]
+    public void ACemeteryRaisesASkeletonFromEightDeathsNearby()
+    {
+        Field.lairs.Add(new() { creature = FieldCreature.Cemetery, owner = Player.Neutral });
+        Start();
+        Squad(Red, 20, warriors: 8).concreteModel!.Suicide();
+        Squad(Red, 5, warriors: 9).concreteModel!.Suicide();
+        Seconds(4);
+        var skeleton = Assert.Single(Scenes.FindAll<SkeletonPresenter>());
+        Assert.Equal(0.5f, Scenes.Find<SkeletonSpawnPoint>()!.soulsCount.Value);
+
+        var intruder = Squad(Blue, 2, 2);
+        Until(() => Armor(intruder) == 0, "the skeleton to kill an intruder");
+        skeleton.concreteModel.TakeHit(Blue, 30, DamageEmitter.None);
+        Until(() => !skeleton.Object.IsActive, "the skeleton to crumble", seconds: 3);
+    }
+
+    private static HeroPresenter Summon(AbilityFactory factory, float x) =>
+        (HeroPresenter)factory.CreateAbility(new Vector2(x, 0));
+}

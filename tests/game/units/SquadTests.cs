@@ -1,0 +1,95 @@
+namespace Hexhold.Tests.Units;
+
+public sealed class SquadTests : ArenaTest
+{
+    [Fact]
+    public void ColumnsThatMeetFightUntilOneIsGoneAndLeaveSouls()
+    {
+        Place(BuildType.House, Blue, -12, swordsmen: 8);
+        Place(BuildType.Ruin, Red, 12, swordsmen: 3);
+        Start();
+        var souls = 0;
+        EventDispatcher.Subscribe(
+            EventName.OnUnitDead,
+            args => souls += args is [SquadPresenter { controller.player: Red }, DeadSoul] ? 1 : 0
+        );
+        BuildingAt(-12).TrySendSquadsTo(BuildingAt(12).clickableUnit, Blue);
+        BuildingAt(12).TrySendSquadsTo(BuildingAt(-12).clickableUnit, Red);
+
+        Until(() => souls == 3, "the smaller column to fall");
+        Assert.All(Squads, squad => Assert.InRange(squad.Position.X, -5, 5));
+        Until(() => BuildingAt(12).controller.player == Blue && Squads.Count == 0, "the survivors to take the ruin");
+
+        Seconds(3);
+        Assert.Null(Scenes.Find<DeadSoul>());
+        Assert.Null(Scenes.Find<UnitPresenter>());
+        Assert.Empty(Side(Red).playerModel.squads);
+    }
+
+    [Fact]
+    public void ASquadPassesEnemyBuildingsThatAreNotItsDestination()
+    {
+        Place(BuildType.House, Blue, -12, swordsmen: 1);
+        Place(BuildType.House, Red, 0, 1);
+        Place(BuildType.House, Blue, 12);
+        Start();
+        BuildingAt(-12).TrySendSquadsTo(BuildingAt(12).clickableUnit, Blue);
+        Until(() => BuildingAt(12).warriorsAmount.Value == 1, "the arrival");
+        Assert.Equal(1, BuildingAt(0, 1).concreteModel.Health01);
+    }
+
+    [Fact]
+    public void ArchersKillFromADistance()
+    {
+        Start();
+        var (archer, target) = (Squad(Blue, -10, type: WarriorType.Archer), Squad(Red, 0));
+        archer.SetDestination(new Vector2(10, 0));
+        Until(() => Armor(target) == 0, "the target to fall");
+        Assert.True(archer.Position.X < -3);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASquadSentToABarePointGoesOnToTheNearestBuilding(bool fog)
+    {
+        Place(BuildType.House, Blue, -15, swordsmen: 2);
+        Place(BuildType.House, Blue, 9, 4);
+        Start(fog);
+        BuildingAt(-15).TrySendSquadsTo(new Vector2(2, -3), Blue);
+        Until(() => BuildingAt(9, 4).warriorsAmount.Value == 2, "the arrival");
+    }
+
+    [Fact]
+    public void ASquadWithNowhereToGoStands()
+    {
+        Start();
+        var squad = Squad(Blue, -3);
+        squad.SetDestination(new Vector2(3, 0));
+        Until(() => !squad.moveAgent.IsBusy(), "the march to end");
+        Step(2);
+        Assert.InRange(squad.Position.X, 2, 4);
+        Assert.True(squad.squadUnit._atlasAnimator.IsPlaying("IDLE"));
+    }
+
+    [Fact]
+    public void APocketSquadFallsASecondLaterAndWalksIn()
+    {
+        Place(BuildType.House, Red, 0);
+        Start();
+        var reserve = new HeroTTX.PocketSquad
+        {
+            WarriorType = WarriorType.Cavalry,
+            WarriorCount = 4,
+            UseCount = 2,
+        };
+        new PocketSquadGenerating(Battle, Side(Red)).Spawn(null, reserve, BuildingAt(0));
+        Seconds(0.9f);
+        Assert.Null(Scenes.Find<SquadPresenter>());
+        Seconds(0.2f);
+        Assert.Equal(4, Squads.Count(squad => squad.logicalAltitude > 1));
+
+        Until(() => BuildingAt(0).warriorsAmount.Value == 4, "them to walk in");
+        Assert.Equal(1, reserve.UseCount);
+    }
+}
