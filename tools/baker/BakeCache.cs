@@ -4,7 +4,7 @@ namespace Hexhold.Baker;
 internal sealed class BakeCache(string folder)
 {
     /// <summary>Raise this when the baker makes different bytes from the same drawing.</summary>
-    private const int Version = 1;
+    private const int Version = 2;
     private const long BudgetBytes = 1L << 30;
 
     public static BakeCache ForUser()

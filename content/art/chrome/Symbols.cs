@@ -25,7 +25,7 @@ internal sealed class Symbols : IPainter
             Icon("check", () => Piece("M-26 2L-17 -7L-7 4L18 -22L27 -13L-7 22Z", "#7ed63e")),
             Icon("lock", Lock),
             Icon("clock", Clock),
-            Icon("gear", Gear),
+            Icon("gear", Cog),
             Icon("pause", () => Piece(Box(-18, -21, 13, 42, 3) + Box(5, -21, 13, 42, 3), Cream, 2)),
             Icon("play", () => Piece("M-15 -23L23 0L-15 23Z", Cream)),
             Icon("arrow_left", () => Piece(Mirror(Arrow), Cream)),
@@ -111,13 +111,13 @@ internal sealed class Symbols : IPainter
         + Solid(Box(-4, -17, 22, 6, 2), Vertical("#ffe873", "#ff7a2a"), 1)
         + Fill(Star(-12, -22, 7, 2, 4) + Star(14, -25, 5, 1.5, 4), "#ffe873");
 
-    private static Drawing Clock() =>
+    public static Drawing Clock() =>
         Piece(Circle(0, 0, 27), Gold)
         + Solid(Circle(0, 0, 20.5), Vertical(White, Parchment), 1.2)
         + Repeat(4, hour => Stroke("M0 -18v3", Beam, 2).Turned(hour * 90))
         + Stroke("M0 -12V0L9 6", Ink, 3.4);
 
-    private static Drawing Gear()
+    public static Drawing Cog()
     {
         (double Turn, double Radius)[] tooth = [(-.26, 20), (-.16, 27), (.16, 27), (.26, 20)];
         var teeth = Enumerable

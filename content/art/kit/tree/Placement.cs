@@ -17,6 +17,8 @@ internal sealed class Placement(Drawing content, SKMatrix matrix)
     {
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Concat(matrix);
-        content.DrawSilhouette(canvas, extra, color);
+        // An enlarged part keeps the line of the whole.
+        var scale = Sqrt(Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
+        content.DrawSilhouette(canvas, extra / Max(1, scale), color);
     }
 }
