@@ -28,6 +28,9 @@ public sealed class CoreManager : Component
     public DailyTasksManager DailyTasksManager { get; private set; } = null!;
     public ServerManager ServerManager { get; private set; } = null!;
 
+    /// <summary>Null while the game has no campaign; every feature then counts as unlocked.</summary>
+    public UnlockableFeaturesManager? UnlockableFeaturesManager { get; set; }
+
     /// <summary>Makes the core object and its services, unless they exist.</summary>
     public static void Prepare(Template<CoreManager> gameCore)
     {
@@ -51,7 +54,7 @@ public sealed class CoreManager : Component
             {
                 PopupManager = popups,
                 SplashScreen = loading,
-                GameManager = core.Add(new GameManager { _dataSettings = DataSettingsObject.Load() }),
+                GameManager = core.Add(new GameManager()),
                 RoutineHelper = core.Add<RoutineHelper>(),
                 AppActivityWatcher = core.Add<AppActivityWatcher>(),
                 _analyticsAgent = core.Add<AnalyticsAgent>(),

@@ -73,14 +73,7 @@ public static class SceneLoader
 
     /// <summary>The town is a view of the world, so this loads the world and then enters the town.</summary>
     public static void LoadTownScene() =>
-        LoadWorldScene(
-            false,
-            () =>
-            {
-                Scenes.Find<HUDCanvas>()?.SwitchToTown(true);
-                Report(UIGroupIds.Town);
-            }
-        );
+        LoadWorldScene(false, () => Scenes.Find<HUDCanvas>()!.FastSwitchToTown(true, () => Report(UIGroupIds.Town)));
 
     /// <summary>Loads the named scene, else the mission's, else the active one again, and starts the battle in it.</summary>
     public static void LoadBattleScene(

@@ -6,7 +6,7 @@ public sealed record ProgressChoiceData(ProfileModel ProfileModel, int PlayerLev
     /// <summary>The name is left out, and rating points count only by their league.</summary>
     private (object? League, int Avatar, int Frame, int Level, int Coins, bool Vip) Essence =>
         (
-            DataManager.GetRatingLeague(ProfileModel.RatingPoints.Value),
+            DataManager.GetLeagueFromPoints(ProfileModel.RatingPoints.Value),
             ProfileModel.AvatarId.Value,
             ProfileModel.FrameId.Value,
             PlayerLevel,

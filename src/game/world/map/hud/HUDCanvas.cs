@@ -78,7 +78,7 @@ public sealed partial class HUDCanvas : Component
     {
         IsSwitching = true;
         EnableMapUI(false);
-        SceneLoader.LoadScene(SceneType.Town, TownScene.Name, showSplashScreen, true, OnLoaded, LoadSceneMode.Additive);
+        SceneLoader.LoadScene(SceneType.Town, TownScene.Name, showSplashScreen, true, OnLoaded, additive: true);
 
         void OnLoaded()
         {
