@@ -80,6 +80,9 @@ public sealed partial class ParticleSystem : Renderer
 
     public void Clear() => Broadcast(Object, static system => system.ParticleCount = 0);
 
+    /// <summary>The own colour of a living particle, to read or to change.</summary>
+    public ref Color ColorOf(int particle) => ref _particles[particle].Color;
+
     public override void Draw(DrawList list, Camera camera)
     {
         var (right, up) = (camera.Object.Right, camera.Object.Up);
