@@ -3,6 +3,7 @@ namespace Hexhold.Art;
 /// <summary>The covered wagon that carries goods between hexes. It faces right and stands on the origin.</summary>
 internal sealed class Caravan : IPainter
 {
+    private const int IdleFrames = 4;
     private const int MoveFrames = 8;
 
     private static readonly Color Coat = "#a5673a";
@@ -12,7 +13,7 @@ internal sealed class Caravan : IPainter
     // A wagon is seen from the side whichever way it goes.
     private static IEnumerable<SpriteArt> Poses(string facing) =>
         [
-            Pose($"idle_{facing}_0", stride: 0, phase: 0),
+            .. Enumerable.Range(0, IdleFrames).Select(frame => Pose($"idle_{facing}_{frame}", stride: 0, phase: 0)),
             .. Enumerable
                 .Range(0, MoveFrames)
                 .Select(frame => Pose($"move_{facing}_{frame}", stride: 1, frame * Tau / MoveFrames)),

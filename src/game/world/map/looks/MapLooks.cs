@@ -97,9 +97,16 @@ public static class MapLooks
         return root.Add<Squad>();
     }
 
-    /// <summary>A hero's figure on the map.</summary>
+    /// <summary>A hero's figure on the map; a caravan's hero is its wagon.</summary>
     public static Template<CharacterAnimatorWorld> HeroFigure(int heroBaseID, HeroType heroType) =>
-        HeroModels.World(heroType);
+        new(() =>
+        {
+            var figure = HeroModels.World(heroType).Build();
+            if (heroBaseID == HeroIds.Caravan)
+                figure._baseAnimator.Sheet = FigureSheet.Of("wagon", Player.Neutral);
+            figure.Object.Add<SquadColours>();
+            return figure;
+        });
 
     private static SceneObject Standing(string name, Sprite? sprite) =>
         new SceneObject(name).Add(new SpriteRenderer { Sprite = sprite, Billboard = true }).Object;
