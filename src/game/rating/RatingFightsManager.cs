@@ -22,7 +22,6 @@ public sealed class RatingFightsManager(UserDataService userData)
         {
             if (data is null)
                 return;
-            userData.RatingFights.SetScore(data.score);
-            CoreManager.Instance.ServerManager.ProfileController.Model.RatingPoints.Value = data.score;
+            CoreManager.Instance.ServerManager.ProfileController.Model.RatingPoints.Value = data.isParticipatedEver ? data.score : userData.RatingFights.score;
         });
 }

@@ -1,0 +1,56 @@
+namespace Hexhold.Tests.Framework;
+
+public sealed class RoutineSequenceTests : EngineTest
+{
+    private readonly Component _owner = SceneObject.Create("Owner").Add<RoutineHelper>();
+    private string _trace = "";
+
+    [Fact]
+    public void StepsRunAtOnceUpToAWaitAndLoopByLabel()
+    {
+        object again = new();
+        var sequence = new RoutineSequence().action(Mark('a')).Label(again).action(Mark('b')).waitForSeconds(1).stopIf(() => _trace.Length > 2).gotoLabel(again).RunOn(_owner);
+        Assert.Equal("ab", _trace);
+        Seconds(1.1f);
+        Assert.True(sequence.IsCurrentRunNumber(1));
+        Seconds(2);
+        Assert.Equal(("abb", false), (_trace, sequence.isRunning));
+        Assert.False(sequence.RunOn(_owner).IsCurrentRunNumber(1));
+    }
+
+    [Theory]
+    [InlineData("until")]
+    [InlineData("while")]
+    [InlineData("callback")]
+    public void ATimeoutEndsAWaitThatNeverWould(string wait)
+    {
+        var sequence = new RoutineSequence();
+        sequence.setTimeoutAction(2, Mark('t') + (() => sequence.Stop()));
+        _ = wait switch
+        {
+            "until" => sequence.waitUntil(() => false),
+            "while" => sequence.waitWhile(() => true),
+            _ => sequence.waitForCallback(_ => { }),
+        };
+        sequence.action(Mark('x')).RunOn(_owner);
+        Seconds(1.9f);
+        Assert.Equal("", _trace);
+        Seconds(0.2f);
+        Assert.Equal(("t", false), (_trace, sequence.isRunning));
+    }
+
+    [Fact]
+    public void ASequenceRestartedFromItsOwnStepRunsOnlyOnce()
+    {
+        var sequence = new RoutineSequence();
+        sequence.action(Mark('a')).waitForSeconds(1).action(() =>
+        {
+            if (sequence.runNumber == 1)
+                sequence.Stop().RunOn(_owner);
+        }).action(Mark('b')).RunOn(_owner);
+        Seconds(3);
+        Assert.Equal("aab", _trace);
+    }
+
+    private Action Mark(char letter) => () => _trace += letter;
+}

@@ -1,0 +1,116 @@
+namespace Hexhold.Tests.Online;
+
+public sealed class LoginTests : StartedGameTest
+{
+    [Fact]
+    public void ALinkedIdentityIsUsedAtTheNextStartAndNoSecretIsLogged()
+    {
+        Start();
+        string? account = PlayFabWrapper.PlayFabId;
+        Assert.Equal("success", LoginSocial());
+        Start();
+        Assert.Equal((account, LoginType.Facebook), (PlayFabWrapper.PlayFabId, PlayFabWrapper.EstablishedLoginType.Value));
+        Assert.DoesNotContain(Logged, line => line.Contains("secret-token") || line.Contains(Hasher.InstallHash.ToString()));
+    }
+
+    [Theory]
+    [InlineData(7, 2)]
+    [InlineData(3, 0)]
+    public void ANewInstallationTakesTheLinkedAccountsProgressOnlyWhenItDiffers(int localScore, int slotsAfterwards)
+    {
+        Start();
+        Progress.RatingFights.SetScore(7);
+        LoginSocial();
+        string? account = PlayFabWrapper.PlayFabId;
+        Quit();
+        Directory.GetFiles(DataDirectory).Where(file => !file.EndsWith(LocalBackend.FileName)).ForEach(File.Delete);
+        Prefs.Reload();
+        Hasher.Init();
+
+        Start();
+        Progress.RatingFights.SetScore(localScore);
+        Progress.DailyTasks.progress.numSlots = 2;
+        LoginSocial();
+        Assert.Equal((account, 7, slotsAfterwards), (PlayFabWrapper.PlayFabId, Progress.RatingFights.score, Progress.DailyTasks.progress.numSlots));
+    }
+
+    [Fact]
+    public void AFailedUploadEndsTheLoginWithOneError()
+    {
+        ExpectError("UpdateUserData failed");
+        ExpectError("No connection");
+        Start();
+        Backend.Refuse<UpdateUserDataRequest>();
+        Assert.Equal("error", LoginSocial());
+    }
+
+    [Fact]
+    public void AFailedDownloadAtStartIsRetried()
+    {
+        ExpectError("Failed to load progress");
+        ExpectError("No connection");
+        Start();
+        LoginSocial();
+        Start(() => Backend.Refuse<GetUserDataRequest>());
+        Assert.True(PopupManager.IsPopupOpen<PopupNoInternet>());
+        Backend.Answer = null;
+        Seconds(6);
+        Assert.Equal((WorldScene.Name, false), (Scenes.ActiveName, PopupManager.IsPopupOpen<PopupNoInternet>()));
+    }
+
+    [Fact]
+    public void InvitingAfterTheSocialSessionLapsedSignsInAgain()
+    {
+        Start();
+        LoginSocial();
+        Social.CurrentToken = null;
+        int invitations = 0;
+        Server.InviteFriends(_ => invitations++);
+        Seconds(2);
+        Assert.Equal((1, false), (invitations, Server.isPerformingLogin));
+    }
+
+    [Fact]
+    public void ACancelledSignInIsAQuietFailure()
+    {
+        Start(() => Social.Cancels = true);
+        Assert.Equal("error", LoginSocial());
+        Assert.Equal((LoginType.CustomId, false), (PlayFabWrapper.EstablishedLoginType.Value, PopupManager.IsPopupOpen<PopupNoInternet>()));
+    }
+
+    [Fact]
+    public void AScriptErrorIsReportedAndIsNoSuccess()
+    {
+        ExpectError("Boom\nStackTrace:\nat rule\nLogs:\none\ntwo\n---");
+        Start();
+        Backend.AnswerFunction("updatePlayerStatistics", null, new ScriptError("Boom", "at rule", ["one", "two"]));
+        bool isUpdated = false;
+        PlayFabWrapper.UpdatePlayerStatistics("Score0", 1, "MissionScore00", 2, () => isUpdated = true);
+        Step(2);
+        Assert.False(isUpdated);
+        Assert.Equal("""{"campaignStatisticName":"Score0","campaignStatisticValue":1,"missionStatisticName":"MissionScore00","missionStatisticValue":2}""", ((ExecuteCloudScriptRequest)Backend.Requests[^1]).FunctionParameter);
+    }
+
+    [Fact]
+    public void AReportedLossOfNetworkIsCheckedAndTurnsFatalAfterThreeSeconds()
+    {
+        Start();
+        var watcher = CoreManager.Instance.AppActivityWatcher;
+        int fatalFrames = 0;
+        watcher.networkFatalError.Subscribe(_ => fatalFrames++);
+        ReportLoss();
+        Assert.True(watcher.networkIsConnected);
+
+        Backend.Refuse<PingRequest>();
+        ReportLoss();
+        Assert.Equal((false, 0), (watcher.networkIsConnected, fatalFrames));
+        Seconds(0.2f);
+        Assert.InRange(fatalFrames, 2, 12);
+
+        static void ReportLoss()
+        {
+            App.QorinTools.FeedbackHelper.OnResponse(App.QorinTools.FeedbackHelper.Key.NetworkStateChanged, """{"IsConnected":false}""");
+            Seconds(2.9f);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Hexhold.Tests.Online;
+
+public sealed class ProfileTests : StartedGameTest
+{
+    [Theory]
+    [InlineData("intact")]
+    [InlineData("unreachable")]
+    [InlineData("damaged")]
+    public void AChosenFrameOutlastsARestartWhateverBecameOfTheBackend(string backend)
+    {
+        Start();
+        var frame = new ItemBase { info = { ID = 3001, group = ItemGroup.Frames } };
+        EventDispatcher.SendEvent(EventName.OnAvatarChange, frame);
+        Step(2);
+        Assert.EndsWith("&2000&3001", Backend.Requests.OfType<UpdateAvatarUrlRequest>().Last().ImageUrl);
+        Quit();
+
+        if (backend != "intact")
+            ExpectError(backend);
+        if (backend == "damaged")
+            File.WriteAllText(Path.Combine(DataDirectory, LocalBackend.FileName), new string('x', 5000));
+        Start(() => Backend.AnswerFunction(backend == "unreachable" ? "getProfileAvatarAndFrame" : "", null, new(backend, "", [])));
+        Assert.Equal((WorldScene.Name, 3001), (Scenes.ActiveName, Profile.Model.FrameId.Value));
+    }
+
+    [Fact]
+    public void ANameThatThePlayerConfirmedIsNotReplacedByTheSocialOne()
+    {
+        Start();
+        string name = Profile.Model.Username.Value;
+        Profile.SetCustomUsername(name);
+        Start();
+        LoginSocial();
+        Assert.Equal(name, Profile.Model.Username.Value);
+    }
+
+    [Fact]
+    public void ASocialPictureIsKeptUntilTheNetworkShowsASilhouette()
+    {
+        Start();
+        Update();
+        Start();
+        Assert.Equal(("Ada Stone", new Vector2(1, 2)), (Profile.Model.Username.Value, Profile.Model.Avatar.Value?.Size));
+
+        Social.Picture = null;
+        Update();
+        Social.NameAnswer = Social.PictureAnswer = null;
+        Update();
+        Assert.Equal(("Ada Stone", new Vector2(1, 2)), (Profile.Model.Username.Value, Profile.Model.Avatar.Value?.Size));
+
+        Social.PictureAnswer = """{"data":{"is_silhouette":true}}""";
+        Update();
+        Start();
+        Assert.Null(Profile.Model.Avatar.Value);
+
+        static void Update()
+        {
+            int callbacks = 0;
+            Profile.UpdateProfileFromFacebook((_, _) => callbacks++);
+            Assert.Equal(1, callbacks);
+        }
+    }
+}
