@@ -7,7 +7,14 @@ public sealed class HelperTests : EngineTest
     [InlineData(86_400, "24:00:00", "24:00:00", "1 day 00:00:00")]
     [InlineData(176_461, "49:01:01", "02:01:01:01", "2 days 01:01:01")]
     public void DurationsReadAsClocks(double seconds, string hours, string days, string words) =>
-        Assert.Equal((hours, days, words), (Helper.ConvertDateTo_HHMMSS(seconds), Helper.ConvertDateTo_DDHHMMSS(seconds), Helper.ConvertDateTo_Days_HHMMSS(seconds, usePluralDays: true)));
+        Assert.Equal(
+            (hours, days, words),
+            (
+                Helper.ConvertDateTo_HHMMSS(seconds),
+                Helper.ConvertDateTo_DDHHMMSS(seconds),
+                Helper.ConvertDateTo_Days_HHMMSS(seconds, usePluralDays: true)
+            )
+        );
 
     [Theory]
     [InlineData(" x-12y", -12L)]
@@ -30,8 +37,14 @@ public sealed class HelperTests : EngineTest
     [Fact]
     public void RingsRunCounterClockwiseAndKeepTheirShapeAtTheEdgeOfTheMap()
     {
-        Assert.Equal([new(4, 4), new(3, 4), new(2, 3), new(3, 2), new(4, 2), new Vector2Int(4, 3)], Lib.GetPositionsByRadius(new(3, 3), 1));
-        Assert.Equal(Lib.GetPositionsByRadius(new(10, 10), 2).Select(cell => new Vector2Int(cell.X - 10, cell.Y - 10)), Lib.GetPositionsByRadius(new(0, 0), 2));
+        Assert.Equal(
+            [new(4, 4), new(3, 4), new(2, 3), new(3, 2), new(4, 2), new Vector2Int(4, 3)],
+            Lib.GetPositionsByRadius(new(3, 3), 1)
+        );
+        Assert.Equal(
+            Lib.GetPositionsByRadius(new(10, 10), 2).Select(cell => new Vector2Int(cell.X - 10, cell.Y - 10)),
+            Lib.GetPositionsByRadius(new(0, 0), 2)
+        );
     }
 
     [Theory]
@@ -42,7 +55,13 @@ public sealed class HelperTests : EngineTest
     [InlineData(2, 0, 0, 0)]
     public void ASegmentMeetsTheUnitCircle(float fromX, float y, int count, float firstX)
     {
-        int found = GeometryUtils.GetIntersectionsWithCircle(new(new(fromX, y), new(2, y)), Vector2.Zero, 1, out var first, out _);
+        int found = GeometryUtils.GetIntersectionsWithCircle(
+            new(new(fromX, y), new(2, y)),
+            Vector2.Zero,
+            1,
+            out var first,
+            out _
+        );
         Assert.Equal((count, firstX), (found, first.X));
     }
 
@@ -52,8 +71,8 @@ public sealed class HelperTests : EngineTest
         var ring = new TimedRingBuffer<char>(3);
         foreach (char item in "ABCD")
             ring.Add(item, item - 'A' + 1);
-        Assert.Equal("BCD", ring.FindItemsLaterThan(0));
-        Assert.Equal("D", ring.FindItemsLaterThan(2.5f, item => item != 'C'));
+        Assert.Equal("BCD", string.Concat(ring.FindItemsLaterThan(0)));
+        Assert.Equal("D", string.Concat(ring.FindItemsLaterThan(2.5f, item => item != 'C')));
         ring.ClearHead(2);
         Assert.Equal(('D', false), (ring[0], ring.HasItemsLaterThan(4)));
         Assert.Throws<IndexOutOfRangeException>(() => ring[1]);
@@ -62,7 +81,12 @@ public sealed class HelperTests : EngineTest
     [Fact]
     public void TablesAreCompletedWithoutLosingEntries()
     {
-        var matrix = new SerializableMatrix<int>(2, 3) { [0, 1] = 1, [0, 2] = 2, [1, 0] = 3 };
+        var matrix = new SerializableMatrix<int>(2, 3)
+        {
+            [0, 1] = 1,
+            [0, 2] = 2,
+            [1, 0] = 3,
+        };
         matrix.Resize(3, 2);
         Assert.Equal([0, 1, 3, 0, 0, 0], matrix);
 
@@ -77,7 +101,10 @@ public sealed class HelperTests : EngineTest
     {
         var template = new Template<RoutineHelper>(() => new SceneObject("Copy").Add<RoutineHelper>());
         var pool = SceneObject.Create("Pool").Add(new SceneObjectPool { _template = template, maxInstances = 1 });
-        var (first, second) = (pool.Pop<RoutineHelper>(Vector3.One), pool.Pop<RoutineHelper>(Vector3.One, TimeSpan.FromSeconds(1)));
+        var (first, second) = (
+            pool.Pop<RoutineHelper>(Vector3.One),
+            pool.Pop<RoutineHelper>(Vector3.One, TimeSpan.FromSeconds(1))
+        );
         pool.ReturnBack(first);
         pool.ReturnBack(first);
         Seconds(1.1f);
@@ -91,7 +118,9 @@ public sealed class HelperTests : EngineTest
     {
         List<double> sums = [];
         List<long> counts = [];
-        AdvancedObservable.EveryTimeWhileFixedStep(TimeSpan.FromSeconds(0.45)).Subscribe(sum => sums.Add(sum.TotalMilliseconds));
+        AdvancedObservable
+            .EveryTimeWhileFixedStep(TimeSpan.FromSeconds(0.45))
+            .Subscribe(sum => sums.Add(sum.TotalMilliseconds));
         AdvancedObservable.EverySecond().Subscribe(counts.Add);
         Seconds(1.2f);
         Assert.Equal([460, 460], sums);

@@ -2,14 +2,23 @@ namespace Hexhold.Tests.Framework;
 
 public sealed class RoutineSequenceTests : EngineTest
 {
-    private readonly Component _owner = SceneObject.Create("Owner").Add<RoutineHelper>();
+    private readonly Component _owner;
     private string _trace = "";
+
+    public RoutineSequenceTests() => _owner = SceneObject.Create("Owner").Add<RoutineHelper>();
 
     [Fact]
     public void StepsRunAtOnceUpToAWaitAndLoopByLabel()
     {
         object again = new();
-        var sequence = new RoutineSequence().action(Mark('a')).Label(again).action(Mark('b')).waitForSeconds(1).stopIf(() => _trace.Length > 2).gotoLabel(again).RunOn(_owner);
+        var sequence = new RoutineSequence()
+            .action(Mark('a'))
+            .Label(again)
+            .action(Mark('b'))
+            .waitForSeconds(1)
+            .stopIf(() => _trace.Length > 2)
+            .gotoLabel(again)
+            .RunOn(_owner);
         Assert.Equal("ab", _trace);
         Seconds(1.1f);
         Assert.True(sequence.IsCurrentRunNumber(1));
@@ -43,11 +52,16 @@ public sealed class RoutineSequenceTests : EngineTest
     public void ASequenceRestartedFromItsOwnStepRunsOnlyOnce()
     {
         var sequence = new RoutineSequence();
-        sequence.action(Mark('a')).waitForSeconds(1).action(() =>
-        {
-            if (sequence.runNumber == 1)
-                sequence.Stop().RunOn(_owner);
-        }).action(Mark('b')).RunOn(_owner);
+        sequence
+            .action(Mark('a'))
+            .waitForSeconds(1)
+            .action(() =>
+            {
+                if (sequence.runNumber == 1)
+                    sequence.Stop().RunOn(_owner);
+            })
+            .action(Mark('b'))
+            .RunOn(_owner);
         Seconds(3);
         Assert.Equal("aab", _trace);
     }

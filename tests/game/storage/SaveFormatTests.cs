@@ -31,7 +31,7 @@ public sealed class SaveFormatTests : EngineTest
 
     /// <summary>If this fails, every existing save has become unreadable.</summary>
     [Fact]
-    public void TheCipherNeverChanges() => Assert.Equal("PINNED", BlowFish.Encrypt("Hexhold"));
+    public void TheCipherNeverChanges() => Assert.Equal("7xLVPt3ZUOC+t8H1b025DA==", BlowFish.Encrypt("Hexhold"));
 
     [Fact]
     public void ACompressedRecordIsALengthAndAGzipMemberAndInflatesWhole()
@@ -44,14 +44,20 @@ public sealed class SaveFormatTests : EngineTest
         Assert.Equal("00FF", Convert.ToHexString(record, 12, 2));
         new GZipStream(new MemoryStream(record[4..]), CompressionMode.Decompress).CopyTo(Stream.Null);
         Assert.Equal(data, Compressor.Decompress(record, data.Length));
-        Assert.Contains("size=101376 exceeded allowed limit=101375", Assert.Throws<InvalidDataException>(() => Compressor.Decompress(record, data.Length - 1)).Message);
+        Assert.Contains(
+            "size=101376 exceeded allowed limit=101375",
+            Assert.Throws<InvalidDataException>(() => Compressor.Decompress(record, data.Length - 1)).Message
+        );
     }
 
     [Fact]
     public void AHexRecordHasItsMembersInOrderAndLeavesOutEmptyPiles()
     {
         var hex = new HexData(7, 6, (HexType)110, 1) { time = 12.5, store = [Goods(4, 3), Goods(5, 0)] };
-        Assert.Equal("""{"posX":7,"posY":6,"type":110,"variant":0,"playerID":1,"time":12.5,"isWait":false,"build":{"status":0,"type":0,"level":0,"timer":0,"indexRecipe":0,"itemProduceBaseID":0,"items":[],"cycleTimer":0},"store":[{"ID":4,"baseID":204,"amount":3,"isNew":false,"paramType":[],"paramValue":[],"paramIsPercent":[]}]}""", FieldJson.Write(new ProgressRecordFiller().Fill(hex)));
+        Assert.Equal(
+            """{"posX":7,"posY":6,"type":110,"variant":0,"playerID":1,"time":12.5,"isWait":false,"build":{"status":0,"type":0,"level":0,"timer":0,"indexRecipe":0,"itemProduceBaseID":0,"items":[],"cycleTimer":0},"store":[{"ID":4,"baseID":204,"amount":3,"isNew":false,"paramType":[],"paramValue":[],"paramIsPercent":[]}]}""",
+            FieldJson.Write(new ProgressRecordFiller().Fill(hex))
+        );
 
         static ItemData Goods(int id, int amount) => new(new ItemProgressData().SetValues(id, 204, amount, false));
     }
@@ -59,14 +65,21 @@ public sealed class SaveFormatTests : EngineTest
     [Fact]
     public void MaskedNumbersKeepTheirValueAtTheEdgesAndArePlainInJson()
     {
-        Assert.All([int.MinValue, 0, 2147475455, 2147475456, int.MaxValue], value => Assert.Equal(value, new SafeInt32(value).unsafeValue));
+        Assert.All(
+            [int.MinValue, 0, 2147475455, 2147475456, int.MaxValue],
+            value => Assert.Equal(value, new SafeInt32(value).unsafeValue)
+        );
         Assert.Equal(ulong.MaxValue, new SafeUInt64(ulong.MaxValue).unsafeValue);
         Assert.Single(new HashSet<SafeInt32> { 5, 5, 5 });
 
         var progress = new RatingFightsProgress { Score = 42, WinLoseRatio = -1 };
-        const string json = """{"Score":42,"SeasonNumber":0,"LeagueReached":0,"DivisionReached":0,"RewardIsGivenForSeason":0,"WinLoseRatio":-1}""";
+        const string json =
+            """{"Score":42,"SeasonNumber":0,"LeagueReached":0,"DivisionReached":0,"RewardIsGivenForSeason":0,"WinLoseRatio":-1}""";
         Assert.Equal([json, json], new[] { FieldJson.Write(progress), Json.Write(progress) });
-        Assert.Equal([progress, progress], new[] { FieldJson.Read<RatingFightsProgress>(json), Json.Read<RatingFightsProgress>(json) });
+        Assert.Equal(
+            [progress, progress],
+            new[] { FieldJson.Read<RatingFightsProgress>(json), Json.Read<RatingFightsProgress>(json)! }
+        );
     }
 
     [Fact]
@@ -94,7 +107,10 @@ public sealed class SaveFormatTests : EngineTest
 
         var loaded = new CampaignProgressHandler();
         loaded.Import(saved.Export());
-        Assert.Equal([(46, 2), (40, 0), (40, 0)], loaded.Model.Campaigns.Select(campaign => (campaign.Count(), campaign.CrownsAll)));
+        Assert.Equal(
+            [(46, 2), (40, 0), (40, 0)],
+            loaded.Model.Campaigns.Select(campaign => (campaign.Count(), campaign.CrownsAll))
+        );
         Assert.Equal(new WinRateProgressData(2, 1, 0b101), loaded.Model.WinRate.GetProgress());
         Assert.Equal(2 / 16f, loaded.Model.WinRate.GetWinRate());
     }
@@ -112,6 +128,9 @@ public sealed class SaveFormatTests : EngineTest
 
         Assert.Equal("""{"Pairs":[{"CampaignIndex":1,"MissionIndex":2}]}""", FilePrefs.GetStringSafe(file));
         CompletedDialogsStorage.LoadFromFile();
-        Assert.Equal((true, false), (CompletedDialogsStorage.IsCompleted(1, 2), CompletedDialogsStorage.IsCompleted(0, 0)));
+        Assert.Equal(
+            (true, false),
+            (CompletedDialogsStorage.IsCompleted(1, 2), CompletedDialogsStorage.IsCompleted(0, 0))
+        );
     }
 }
