@@ -11,6 +11,7 @@ internal static class Bakery
         List<BakedFile> files =
         [
             .. FontBaker.Bake(cache),
+            .. SoundBaker.Bake(),
             new("icon.png", Painting.Of(WindowIcon.Art).Rasterise().ToPng()),
             // The build takes the sprite table for the sign of a finished bake, so it stays last.
             .. AtlasBaker.Bake(sprites, cache),
