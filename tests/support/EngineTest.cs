@@ -4,6 +4,7 @@
 namespace Hexhold.Tests;
 
 /// <summary>A test with a fresh engine and data directory, which fails if an error that it did not expect is logged.</summary>
+/// <remarks>Make scene objects in the constructor: a subclass's field initialisers run before the engine is reset.</remarks>
 public abstract class EngineTest : IDisposable
 {
     protected const float FrameSeconds = 1 / 60f;

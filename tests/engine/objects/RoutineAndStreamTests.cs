@@ -4,7 +4,9 @@ namespace Hexhold.Engine.Tests;
 
 public sealed class RoutineAndStreamTests : EngineTest
 {
-    private readonly Component _owner = SceneObject.Create("owner").Add<AlphaGroup>();
+    private readonly Component _owner;
+
+    public RoutineAndStreamTests() => _owner = SceneObject.Create("owner").Add<AlphaGroup>();
 
     [Fact]
     public void ARoutineBeginsInsideTheCallAndResumesAtTheFramesItAsksFor()

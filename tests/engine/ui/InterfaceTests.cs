@@ -4,8 +4,10 @@ public sealed class InterfaceTests : EngineTest
 {
     private static readonly Vector2 Middle = Screen.Size / 2;
 
-    private readonly Canvas _canvas = new Template<Canvas>(() => Canvas.Build("canvas")).Instantiate();
+    private readonly Canvas _canvas;
     private int _clicks;
+
+    public InterfaceTests() => _canvas = new Template<Canvas>(() => Canvas.Build("canvas")).Instantiate();
 
     [Fact]
     public void AnchorsPivotsAndMarginsPlaceRectanglesOnTheScreen()
