@@ -11,6 +11,7 @@ public enum EffectKind
     Fire,
     Breath,
     Frost,
+    Rime,
     Heal,
     Magic,
     Whirl,

@@ -19,16 +19,16 @@ public static class FigureTemplates
 
     public static AtlasAnimator Warrior(SceneObject parent, WarriorType type)
     {
-        // Squads walk at a time scale of their speed, creatures at twice that.
+        // Squads walk at a time scale of about 2, creatures of about 1.
         var (kind, shadow, stride, blow, cry) = type switch
         {
-            WarriorType.Swordsman => ("swordsman", 1f, 1f, "sword_hit", "warrior_death"),
-            WarriorType.Archer => ("archer", 1f, 1f, "bow_shot", "warrior_death"),
+            WarriorType.Swordsman => ("swordsman", 1f, 1.25f, "sword_hit", "warrior_death"),
+            WarriorType.Archer => ("archer", 1f, 1.25f, "bow_shot", "warrior_death"),
             WarriorType.Cavalry => ("cavalry", 1.8f, 1.1f, "sword_hit", "warrior_death"),
-            WarriorType.Mercenaries => ("mercenary", 1f, 1f, "sword_hit", "warrior_death"),
-            WarriorType.Skeleton => ("skeleton", 1f, 2.2f, "sword_hit", "bones_fall"),
-            WarriorType.Undead => ("undead", 1f, 2.2f, "claw_hit", "bones_fall"),
-            WarriorType.Bear => ("bear", 2f, 2.8f, "claw_hit", "bear_roar"),
+            WarriorType.Mercenaries => ("mercenary", 1f, 1.25f, "sword_hit", "warrior_death"),
+            WarriorType.Skeleton => ("skeleton", 1f, 0.7f, "sword_hit", "bones_fall"),
+            WarriorType.Undead => ("undead", 1f, 0.8f, "claw_hit", "bones_fall"),
+            WarriorType.Bear => ("bear", 2f, 0.9f, "claw_hit", "bear_roar"),
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "No figure is painted for this kind."),
         };
         var figure = new Figure(parent, kind, shadow).IdleAndMove(1, stride).Death(0.5f, 0.9f, cry);

@@ -33,6 +33,7 @@ internal static class ParticleRecipes
             EffectKind.Fire => [Glow(Flame), Flames(16)],
             EffectKind.Breath => [Glow(Flame), Smoke(), Flames(40)],
             EffectKind.Frost => [Ground("fx_disc", Ice + "99", 1.1f), Icicles(), Flying("fx_shard", Ice, 0.2f)],
+            EffectKind.Rime => [Glow(Ice), Glow("#ffffff")],
             EffectKind.Heal => [Rising("fx_plus", "#7dff7a", 0.3f)],
             EffectKind.Magic => [Ground("fx_rune", Arcane, 0.7f), Rising("fx_spark", Arcane, 0.3f)],
             EffectKind.Whirl => [Ground("fx_ring", "#ffffffaa", 0.35f), Flipbook("fx_slash", 0.3f, size: 0.7f)],

@@ -90,7 +90,8 @@ public static class Projectiles
         return picture.Add(new SpriteRenderer { Sprite = Sprites.Get(sprite), SortingLayer = SortingLayer.FX });
     }
 
-    private static AASpawnedProjectile Trailing(this AASpawnedProjectile projectile, string color)
+    /// <summary>Gives a projectile a glowing wake, for which it lingers unseen a moment after landing.</summary>
+    public static AASpawnedProjectile Trailing(this AASpawnedProjectile projectile, string color)
     {
         projectile.Object.Add(
             new ParticleSystem

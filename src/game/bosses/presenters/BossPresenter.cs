@@ -53,6 +53,7 @@ public sealed class BossPresenter : CombatUnitPresenter<BossModel>, IDisposable,
             atlasAnimator.Initialize();
         atlasAnimator.SetSide(controller.player);
         atlasAnimator.logicalPosition = Position;
+        atlasAnimator.LookAt(Vector2.Zero);
         atlasAnimator.PlayIdle();
         bossUIController.Init(bossModel, compositeDisposable);
         _builder.Init(

@@ -1,20 +1,13 @@
 namespace Hexhold.Bosses;
 
-/// <summary>Lets a character that has died play its death, and then takes it off the field.</summary>
-public class CharacterDeath<TCharacter>
+/// <summary>The services that the death of any character needs.</summary>
+public abstract class CharacterDeath
     : Component,
         IDependencyReceiver<CharacterMoveAgent>,
         IDependencyReceiver<AtlasAnimator>,
-        IDependencyReceiver<TCharacter>,
-        IDependencyReceiver<CompositeDisposable>,
-        IInitiableBehavior
-    where TCharacter : CombatUnitPresenter, IDisposable, IDespawnable
+        IDependencyReceiver<CompositeDisposable>
 {
-    internal string _deathAnimationName = "DEAD";
-    internal Action? _onHeroDeath;
-
     protected AtlasAnimator _atlasAnimator = null!;
-    protected TCharacter _character = null!;
     protected CharacterMoveAgent? _moveAgent;
     protected CompositeDisposable _compositeDisposable = null!;
 
@@ -22,9 +15,19 @@ public class CharacterDeath<TCharacter>
 
     public void Inject(AtlasAnimator animator) => _atlasAnimator = animator;
 
-    public void Inject(TCharacter character) => _character = character;
-
     public void Inject(CompositeDisposable subscriptions) => _compositeDisposable = subscriptions;
+}
+
+/// <summary>Lets a character that has died play its death, and then takes it off the field.</summary>
+public class CharacterDeath<TCharacter> : CharacterDeath, IDependencyReceiver<TCharacter>, IInitiableBehavior
+    where TCharacter : CombatUnitPresenter, IDisposable, IDespawnable
+{
+    internal string _deathAnimationName = "DEAD";
+    internal Action? _onHeroDeath;
+
+    protected TCharacter _character = null!;
+
+    public void Inject(TCharacter character) => _character = character;
 
     public virtual void InitBehavior() =>
         _compositeDisposable.Add(_character.model!.isDead.Where(isDead => isDead).Subscribe(_ => DestroyBoss()));

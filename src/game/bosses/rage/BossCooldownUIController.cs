@@ -1,12 +1,15 @@
 namespace Hexhold.Bosses;
 
 /// <summary>The panel of a boss's attacks, with one indicator a cooldown.</summary>
-public sealed class BossCooldownUIController : Component
+public sealed partial class BossCooldownUIController : Component
 {
     internal CooldownUIBlackboard _cooldownUIBlackboard = null!;
 
     /// <summary>Shows how full the rage is.</summary>
     internal Image? _rageFill;
+    internal float _height;
+
+    private SceneObject? _boss;
 
     public static BossCooldownUIController Create(
         Template<BossCooldownUIController> template,
@@ -25,5 +28,12 @@ public sealed class BossCooldownUIController : Component
         foreach (var (key, indicator) in _cooldownUIBlackboard)
             indicator.Init(bossRage, cooldowns.Get(key));
         bossRage.rage.Subscribe(rage => _rageFill?.FillAmount = rage / BossRage.FullRage).AddTo(this);
+        _boss = bossRage.Object;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (_boss.IsAlive())
+            Position = _boss.Position + new Vector3(0, _height, 0);
     }
 }

@@ -1,6 +1,6 @@
 namespace Hexhold.Bosses;
 
-/// <summary>A view that is there only while the boss rages.</summary>
+/// <summary>A view that fades away while the boss rages.</summary>
 public sealed class RageUI : Component
 {
     internal FadeDecorator _fadeDecorator = null!;
@@ -8,7 +8,6 @@ public sealed class RageUI : Component
 
     protected override void OnCreate() => _bossRage.rageMode.Subscribe(Show).AddTo(this);
 
-    // The decorator fades its cover: "out" reveals the view and "in" hides it.
     private void Show(bool isRaging)
     {
         if (isRaging)

@@ -29,7 +29,7 @@ public static class AbilityTemplates
     private static DragonPresenter BuildDragon()
     {
         var root = new SceneObject("Dragon");
-        var animator = Figures.Dragon(root, DragonFire);
+        var animator = FigureTemplates.Dragon(root, DragonFire);
         root.Add(
             new DragonMoveAgent
             {

@@ -142,7 +142,7 @@ public static class HeroTemplates
     {
         var root = new SceneObject(type.ToString());
         root.AddEnemyFilter(targets);
-        return root.Add(new HeroAttack { _atlasAnimator = Figures.Hero(root, type) });
+        return root.Add(new HeroAttack { _atlasAnimator = FigureTemplates.Hero(root, type) });
     }
 
     private static DamageBySpawnedObjectAOE AddSplash(HeroAttack attack, Template<HeroAoeImpactor> splash) =>

@@ -21,7 +21,7 @@ public static class NpcTemplates
         var npc = root.Add(
             new TPresenter
             {
-                _atlasAnimator = Figures.Warrior(root, type),
+                _atlasAnimator = FigureTemplates.Warrior(root, type),
                 _squadUITemplate = SquadUIController.Template,
                 _pivotUI = root.AddPivot("Label", y: 2.2f),
             }

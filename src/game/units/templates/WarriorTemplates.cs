@@ -43,7 +43,7 @@ public static class WarriorTemplates
     private static UnitPresenter BuildWarrior(WarriorType type)
     {
         var root = new SceneObject(type.ToString());
-        var animator = Figures.Warrior(root, type);
+        var animator = FigureTemplates.Warrior(root, type);
         var isShooter = type == WarriorType.Archer;
         UnitAttackBehaviour attack = isShooter ? new ShooterUnitAttackBehaviour() : new MeleeUnitAttackBehaviour();
         attack.atlasAnimator = animator;
