@@ -142,6 +142,7 @@ public static partial class PlayFabWrapper
         PopupManager.ClosePopups<PopupNoInternet>();
         PopupManager
             .ShowPopup<PopupAcceptable>()
+            .HideCloseButton(true)
             .Init(
                 isMaintenance ? "Popup.Connect.Maintenance" : "Popup.Connect.UpdateNeeded",
                 "Popup.Ok",

@@ -29,7 +29,7 @@ public sealed partial class Introduction
             .Anchor(Align.Bottom)
             .Sized(Screen.Width, 420);
         story._caption = canvas
-            .AddParagraph("Caption", "Introduction.Page1", TextStyle.Title with { Size = 42 }, 1440, 130)
+            .AddParagraph("Caption", "Introduction.Page1", TextStyle.Title with { Size = 42 }, 1720, 130)
             .Anchor(Align.Bottom)
             .At(0, 80);
         var dots = canvas.AddRow("Dots", 12, 8).Anchor(Align.Bottom).At(0, 44);

@@ -24,7 +24,12 @@ public sealed partial class Introduction : Component
 
     protected override void OnStart()
     {
-        SoundManager.PlaySound(SoundTypes.Music, AudioClips.Get("music_map"), loop: true);
+        SoundManager.PlaySound(
+            SoundTypes.Music,
+            AudioClips.Get("music_map"),
+            loop: true,
+            maxPlayTime: PageCount * PageSeconds
+        );
         ShowPage(0);
     }
 

@@ -23,8 +23,17 @@ public static class Sounds
 
         public void Play()
         {
-            if (_allowDuplicateSounds || !IsPlaying())
-                _soundId = SoundManager.PlayRandomSound(soundType, sounds, loop: isLoop, volume: volume);
+            if (!_allowDuplicateSounds && IsPlaying())
+                return;
+            // The manager plays a loop only once unless it has a limit; this one lasts until it is stopped.
+            float limit = isLoop ? float.MaxValue : 0f;
+            _soundId = SoundManager.PlayRandomSound(
+                soundType,
+                sounds,
+                loop: isLoop,
+                maxPlayTime: limit,
+                volume: volume
+            );
         }
 
         public bool IsPlaying() => sounds.Exists(SoundManager.IsPlaying);
