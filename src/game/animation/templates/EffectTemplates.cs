@@ -12,7 +12,7 @@ public static class EffectTemplates
     /// <summary>Where a hero hits the ground.</summary>
     public static Template Landing { get; } =
         new Template<AASpawnedObject>(() =>
-            Build(EffectKind.Shockwave, OneShotSeconds, 2).Sounding("hero_land", SoundTypes.DeploySFX)
+            Build(EffectKind.Shockwave, OneShotSeconds, 2).Sounding("squad_land", SoundTypes.DeploySFX)
         );
 
     /// <summary>Where a flight of arrows comes down.</summary>

@@ -22,13 +22,13 @@ public static class FigureTemplates
         // Squads walk at a time scale of about 2, creatures of about 1.
         var (kind, shadow, stride, blow, cry) = type switch
         {
-            WarriorType.Swordsman => ("swordsman", 1f, 1.25f, "sword_hit", "warrior_death"),
-            WarriorType.Archer => ("archer", 1f, 1.25f, "bow_shot", "warrior_death"),
-            WarriorType.Cavalry => ("cavalry", 1.8f, 1.1f, "sword_hit", "warrior_death"),
-            WarriorType.Mercenaries => ("mercenary", 1f, 1.25f, "sword_hit", "warrior_death"),
-            WarriorType.Skeleton => ("skeleton", 1f, 0.7f, "sword_hit", "bones_fall"),
-            WarriorType.Undead => ("undead", 1f, 0.8f, "claw_hit", "bones_fall"),
-            WarriorType.Bear => ("bear", 2f, 0.9f, "claw_hit", "bear_roar"),
+            WarriorType.Swordsman => ("swordsman", 1f, 1.25f, "sword_hit", "warrior_fall"),
+            WarriorType.Archer => ("archer", 1f, 1.25f, "bow_shot", "warrior_fall"),
+            WarriorType.Cavalry => ("cavalry", 1.8f, 1.1f, "sword_hit", "warrior_fall"),
+            WarriorType.Mercenaries => ("mercenary", 1f, 1.25f, "sword_hit", "warrior_fall"),
+            WarriorType.Skeleton => ("skeleton", 1f, 0.7f, "sword_hit", "warrior_fall"),
+            WarriorType.Undead => ("undead", 1f, 0.8f, "arrow_hit", "warrior_fall"),
+            WarriorType.Bear => ("bear", 2f, 0.9f, "arrow_hit", "bear_roar"),
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "No figure is painted for this kind."),
         };
         var figure = new Figure(parent, kind, shadow).IdleAndMove(1, stride).Death(0.5f, 0.9f, cry);
@@ -42,14 +42,14 @@ public static class FigureTemplates
         var (shot, sound) = type switch
         {
             HeroType.Archer => (Projectiles.HeroArrow, "bow_shot"),
-            HeroType.Necromancer => (Projectiles.SkullBolt, "magic_bolt"),
-            _ => (null, "sword_swing"),
+            HeroType.Necromancer => (Projectiles.SkullBolt, "dark_magic"),
+            _ => (null, "sword_clash"),
         };
         var figure = new Figure(parent, HeroModels.KindOf(type), shadowWidth: 1.6f);
         figure.State("IDLE", null, 1);
         figure.State("MOVE", null, 1);
         figure.State("ATTACK", null, AttackSeconds).From(0.8f, 1.3f).Emit(BlowTime, shot, sound);
-        figure.State("DEAD", null, 1.4f).Emit(0, null, "hero_death", SoundTypes.DeathSFX);
+        figure.State("DEAD", null, 1.4f).Emit(0, null, "warrior_fall", SoundTypes.DeathSFX);
         figure.Animator.AddState(FadeOutState, 1);
 
         var animator = figure.Animator;
@@ -72,7 +72,7 @@ public static class FigureTemplates
             figure
                 .State("ATTACK", FigureClip.Attack, AttackSeconds)
                 .From(DragonBreath.Reach, -DragonHeight)
-                .Emit(DragonBreath.Touchdown, breath, "dragon_breath"),
+                .Emit(DragonBreath.Touchdown, breath, "dragon_scream"),
         ];
         foreach (var state in states)
             state.Require<SpriteRenderer>().SortingLayer = SortingLayer.FX;

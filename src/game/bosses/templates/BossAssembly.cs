@@ -21,7 +21,7 @@ internal sealed class BossAssembly
         Root.Add(new CircleCollider2D { Radius = radius });
         Figure = new Figure(Root, kind, shadowWidth: radius * 2.8f)
             .IdleAndMove(idleSeconds: 1.6f, strideSeconds: 0.8f)
-            .Death(fallSeconds: 0.9f, lieSeconds: 2, "boss_death");
+            .Death(fallSeconds: 0.9f, lieSeconds: 2, "boss_roar");
         Presenter = Root.Add(
             new BossPresenter
             {

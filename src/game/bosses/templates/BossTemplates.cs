@@ -31,7 +31,7 @@ public static class BossTemplates
         var wait = new FixedCooldown { _startCooldown = boss.Design.parameters["WAKE_TIME"] };
         boss.Attack(Smash, "icons/hammer", smash, wait)
             .Emit(BlowTime, EffectTemplates.Of(EffectKind.Explosion), "boss_smash");
-        boss.Attack(Stomp, "icons/boot", boss.Blast(Stomp, EffectKind.Shockwave)).Emit(BlowTime, null, "boss_stomp");
+        boss.Attack(Stomp, "icons/boot", boss.Blast(Stomp, EffectKind.Shockwave)).Emit(BlowTime, null, "boss_smash");
         return boss.Walking(reach: 3);
     }
 
@@ -43,7 +43,7 @@ public static class BossTemplates
             .From(1.4f, 0.6f)
             .Emit(BlowTime, EffectTemplates.Of(EffectKind.Whirl), "sword_hit");
         boss.Attack(Whirl, "icons/buff_attackspeed", boss.Blast(Whirl, EffectKind.Whirl))
-            .Emit(BlowTime, null, "sword_swing");
+            .Emit(BlowTime, null, "sword_clash");
         return boss.Walking(
             reach: 1.8f,
             variables =>
@@ -60,9 +60,9 @@ public static class BossTemplates
         var boss = new BossAssembly(BossType.IceMage, "ice_mage", height: 3.8f, IceMage, UnitParts.Troops);
         boss.Attack(Bolt, "icons/crystal", new DamageByProjectile { _animationName = Bolt })
             .From(1, 2.4f)
-            .Emit(BlowTime, Projectiles.IceBolt, "magic_bolt");
+            .Emit(BlowTime, Projectiles.IceBolt, "frost");
         boss.Attack(Blizzard, "icons/buff_freeze", boss.Blast(Blizzard, EffectKind.Frost))
-            .Emit(BlowTime, null, "ice_blast");
+            .Emit(BlowTime, null, "frost");
         boss.Register(
             Freeze,
             new DamageBySpawnedObjectAOE
@@ -97,7 +97,7 @@ public static class BossTemplates
             )
         );
         boss.Attack(Boulder, "icons/demolish", hurl).From(2, 3).Emit(BlowTime, stone, "trebuchet_shot");
-        boss.Attack(Quake, "icons/boot", boss.Blast(Quake, EffectKind.Shockwave)).Emit(BlowTime, null, "boss_stomp");
+        boss.Attack(Quake, "icons/boot", boss.Blast(Quake, EffectKind.Shockwave)).Emit(BlowTime, null, "boss_smash");
         return boss.Standing(
             new MammothBuilder
             {

@@ -73,6 +73,6 @@ internal sealed partial class DesignLoader
         caravan.levels.Add(new HeroLevel { name = caravan.name, level = 1 });
         _data.heroes.Add(caravan);
         foreach (var hero in _data.heroes)
-            hero.characterAnimator = HeroModels.World(hero.heroType);
+            hero.characterAnimator = MapLooks.HeroFigure(hero.ID, hero.heroType);
     }
 }
