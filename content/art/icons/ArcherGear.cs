@@ -10,9 +10,10 @@ internal sealed class ArcherGear : IPainter
 
     private static readonly Color Ember = "#f0582e";
 
-    public IEnumerable<SpriteArt> Sprites() => Lines(7, Bow, Quiver, Headwear, Cloak, Boots, Amulet);
+    public IEnumerable<SpriteArt> Sprites() =>
+        Lines(7, tier => Bow(tier, nocked: true), Quiver, Headwear, Cloak, Boots, Amulet);
 
-    public static Drawing Bow(int tier)
+    public static Drawing Bow(int tier, bool nocked)
     {
         var stave = ByTier(
             tier,
@@ -21,14 +22,14 @@ internal sealed class ArcherGear : IPainter
             "M-12 -33Q-3 -34 0 -28L10 -29L8 -22L18 -19L13 -13Q15 -6 12 0Q15 6 13 13L18 19L8 22L10 29L0 28Q-3 34 -12 33L-7 25Q9 15 6 0Q9 -15 -7 -25Z"
         );
         return (
-            Stroke("M-7 -25L-14 0L-7 25", "#fff4dc", 1.1)
+            Stroke(nocked ? "M-7 -25L-14 0L-7 25" : "M-7 -25V25", "#fff4dc", 1.1)
             + Piece(stave, ByTier(tier, Wood, "#f2e2c0", Ember), 2)
             + Solid(Box(4.5, -6, 8.5, 12, 2), ByTier(tier, Leather, Woodland, Gold), 1)
-            + Arrow(ByTier(tier, Cream, Woodland, Gold)).At(5, 0, .85)
+            + When(nocked, Arrow(ByTier(tier, Cream, Woodland, Gold)).At(5, 0, .85))
         ).At(-1, 1, .92, -45);
     }
 
-    private static Drawing Quiver(int tier)
+    public static Drawing Quiver(int tier)
     {
         var arrows = Repeat(
             tier + 1,

@@ -31,7 +31,7 @@ internal sealed class NecromancerGear : IPainter
         ).At(-2, 2, .94, 38);
     }
 
-    private static Drawing Ward(int tier) =>
+    public static Drawing Ward(int tier) =>
         tier switch
         {
             1 => Rod("M-21 -21L21 21M21 -21L-21 21", Bone, 5)

@@ -125,7 +125,7 @@ internal sealed class TownBuildings : IPainter
         );
     }
 
-    private static Drawing Forge(int look)
+    public static Drawing Forge(int look)
     {
         var hearth = Glow(9, -5, 20, 16, "#ffb040", .8) + Door(9, 12, 14, "#5a2420") + Flame().At(9, 0, .85);
         var height = 40 + look * 6;

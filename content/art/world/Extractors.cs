@@ -59,7 +59,7 @@ internal sealed class Extractors : IPainter
             )
             .At(0, 1);
 
-    private static Drawing Sawmill(int look)
+    public static Drawing Sawmill(int look)
     {
         var bay = Fill(Box(5, -12, 22, 12), Gloom) + Stroke("M16 0v-12", Wood, 2);
         var building =

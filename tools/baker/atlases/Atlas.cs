@@ -18,6 +18,7 @@ internal sealed record Atlas(string Name, int Padding = 2, bool Mipmaps = false,
             "world" => new Atlas("world", Padding: 8, Mipmaps: true),
             "town" => new Atlas("town"),
             "portraits" => new Atlas("portraits"),
+            "heroes" => new Atlas("heroes"),
             "grounds" or "pictures" => new Atlas(sprite.Replace('/', '_'), Padding: 0, Trims: false),
             _ => throw new InvalidOperationException($"No atlas takes the sprite {sprite}."),
         };
