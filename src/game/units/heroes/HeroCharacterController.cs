@@ -12,8 +12,6 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
     internal NavigationHelper _helper = null!;
     internal CombatUnitIdentifier _targetIdentifier = null!;
 
-    /// <summary>The units that the hero's attack can reach from where it stands.</summary>
-    internal CombatUnitIdentifier _reach = null!;
     internal float _spawnAnimationTime = 1.5f;
 
     private readonly List<ICombatUnitPresenter> _tempOffencers = new(32);
@@ -97,22 +95,8 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
             LoseTarget();
         if (_state != State.MovingToLocalTarget)
             Search(update.deltaTime);
-        // With an enemy in reach the hero stands and fights; a walk order would cut its attack short.
-        if (_target is null || _reach.targets.Count > 0 || _presenter.atlasAnimator.IsPlaying("ATTACK"))
-            Halt();
-        else
+        if (_target is not null)
             moveAgent.MoveTo(_target.token.transform);
-    }
-
-    private void Halt()
-    {
-        var animator = _presenter.atlasAnimator;
-        var attackSpeed = animator.timeScale;
-        moveAgent.Stop();
-        if (animator.IsPlaying("MOVE"))
-            animator.PlayIdle();
-        else
-            animator.timeScale = attackSpeed;
     }
 
     private void Search(float deltaTime)

@@ -121,7 +121,7 @@ public class HeroPresenter : CombatUnitPresenter<HeroModel>, IDisposable, IDespa
     private void DropIn(HeroTTX stats)
     {
         var animator = atlasAnimator;
-        animator.WearColorsOf(_controller.player);
+        animator.SetSide(_controller.player);
         animator.characterAnimator?.Setup(stats);
         animator.Initialize();
         animator.logicalPosition = Position;

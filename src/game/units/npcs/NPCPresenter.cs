@@ -86,7 +86,7 @@ public abstract class NPCPresenter : CombatUnitPresenter<SquadModel>, IDisposabl
 
         if (!_atlasAnimator.isInitialized)
             _atlasAnimator.Initialize();
-        _atlasAnimator.WearColorsOf(controller.player);
+        _atlasAnimator.SetSide(controller.player);
         _atlasAnimator.logicalPosition = Position;
         _atlasAnimator.PlayIdle();
         _atlasAnimator.PlayScaleFX(ScaleFXTypes.Produced);

@@ -38,7 +38,7 @@ public class UnitPresenter : Component, IDisposable
         view._lastArmor = squadModel.armorPoints.Value;
         view.squadPresenter = squadPresenter;
         view._unitAttackBehaviour.Init(squadPresenter, squadModel, squadPresenter.damageManager);
-        view._atlasAnimator.WearColorsOf(squadPresenter.controller.player);
+        view._atlasAnimator.SetSide(squadPresenter.controller.player);
         view.Idle();
         return view;
     }

@@ -59,7 +59,6 @@ public static class HeroTemplates
                 _presenter = hero,
                 _helper = root.Add<NavigationHelper>(),
                 _targetIdentifier = hero._targetIdentifier,
-                _reach = reach,
             }
         );
         root.Add(

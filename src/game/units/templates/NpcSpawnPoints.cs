@@ -3,23 +3,35 @@ namespace Hexhold.Units;
 /// <summary>The places on a battlefield that creatures come from.</summary>
 public static class NpcSpawnPoints
 {
+    private const float BearReturnSeconds = 25;
     private const float SoulAreaRadius = 8;
     private const float GraveRadius = 2.4f;
     private const int Graves = 6;
     private const int MostSkeletons = 32;
 
+    /// <summary>A detached bear's den, for the scene to add.</summary>
+    public static BearSpawnPoint Bear(Player player, Vector2 position)
+    {
+        var root = Lair("Den", "battle/den", position);
+        return root.Add(
+            new BearSpawnPoint
+            {
+                _player = player,
+                _variables = root.Add<VariableDictionary>(),
+                _bearPool = root.AddPool("Bears", NpcTemplates.Bear, capacity: 1),
+                _cooldown = root.Add(new FixedCooldown { cooldown = BearReturnSeconds, skipCooldownOnStart = true }),
+                _revivalUITemplate = HeroRevivalUI.Template,
+                _uiTransform = root.AddPivot("Revival", y: 3),
+                _spawnPosition = root.AddPivot("Mouth", y: -1.5f),
+                _onSpawn = () => SoundManager.PlaySound(SoundTypes.DeploySFX, AudioClips.Get("bear_roar")),
+            }
+        );
+    }
+
     /// <summary>A detached cemetery, for the scene to add.</summary>
     public static SkeletonSpawnPoint Cemetery(Player player, Vector2 position)
     {
-        var root = new SceneObject("Cemetery") { LocalPosition = position.ToVector3() };
-        var picture = root.AddPicture("Picture", "battle/cemetery", SortingLayer.Default);
-        root.Add(
-            new YSorter
-            {
-                sortingMode = YSorter.SortingMode.Static,
-                sortedSprites = [picture.Object.Add<SpriteSortingOrder>()],
-            }
-        );
+        var root = Lair("Cemetery", "battle/cemetery", position);
 
         var graves = root.AddChild("Graves");
         for (var i = 0; i < Graves; i++)
@@ -41,5 +53,19 @@ public static class NpcSpawnPoints
                 _onSpawn = () => SoundManager.PlaySound(SoundTypes.DeploySFX, AudioClips.Get("skeleton_rise")),
             }
         );
+    }
+
+    private static SceneObject Lair(string name, string sprite, Vector2 position)
+    {
+        var root = new SceneObject(name) { LocalPosition = position.ToVector3() };
+        var picture = root.AddPicture("Picture", sprite, SortingLayer.Default);
+        root.Add(
+            new YSorter
+            {
+                sortingMode = YSorter.SortingMode.Static,
+                sortedSprites = [picture.Object.Add<SpriteSortingOrder>()],
+            }
+        );
+        return root;
     }
 }

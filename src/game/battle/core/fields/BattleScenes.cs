@@ -146,7 +146,7 @@ public static class BattleScenes
     private static SceneObject BuildLair(BattleField.Lair lair) =>
         lair.creature switch
         {
-            FieldCreature.Bear => BossSpawnPoints.Bear(lair.at, lair.owner),
+            FieldCreature.Bear => NpcSpawnPoints.Bear(lair.owner, lair.at).Object,
             FieldCreature.Cemetery => NpcSpawnPoints.Cemetery(lair.owner, lair.at).Object,
             FieldCreature.Giant => BossSpawnPoints.Build(BossType.Giant, lair.at, lair.owner),
             FieldCreature.Mammoth => BossSpawnPoints.Build(BossType.Mammoth, lair.at, lair.owner),

@@ -134,7 +134,7 @@ public sealed class DragonPresenter : CombatUnitPresenter<DragonModel>
         _screamElapsedTimeSec = _timeElapsedSec = 0;
         _screamTimeSec = GenerateScreamTime();
         moveAgent.LookTo(_dragonMoveInfo.patrolPosition);
-        _atlasAnimator.WearColorsOf(_controller.player);
+        _atlasAnimator.SetSide(_controller.player);
         _atlasAnimator.timeScale = 1;
         _atlasAnimator.PlayMove();
         _targetIndentifier.SetTargetFilter(IsPrey, targetPlayerMask, _targetUnitMask);
