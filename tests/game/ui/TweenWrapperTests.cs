@@ -2,7 +2,9 @@ namespace Hexhold.Tests.Interface;
 
 public sealed class TweenWrapperTests : EngineTest
 {
-    private readonly SceneObject _target = SceneObject.Create("Target");
+    private readonly SceneObject _target;
+
+    public TweenWrapperTests() => _target = SceneObject.Create("Target");
 
     [Fact]
     public void It_completes_once_after_its_longest_entry_and_rewinds_to_the_first_state()

@@ -59,7 +59,9 @@ public sealed class PopupGallery : Gallery
 
     private static void ShowFinishScreens()
     {
-        PopupManager.ShowPopup<PopupBattleFinish>().InitVictory(Rewards(), Hero.AddExp(HeroIds.Warrior, 3, 1, 2));
+        PopupManager
+            .ShowPopup<PopupBattleFinish>()
+            .InitVictory(Rewards(), Hero.AddExp(DataManager.DataSettings.heroes[0].ID, 3, 1, 2));
         Take("victory", 4.2f);
         Click("Victory/Continue");
         Take("spoils", 2f);
