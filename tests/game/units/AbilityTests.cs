@@ -18,7 +18,7 @@ public sealed class AbilityTests : ArenaTest
     {
         _stats.mercenariesCount = count;
         Place(BuildType.House, Blue, 8);
-        Start();
+        StartBattle();
         var factory = Ability(AbilityType.Mercenaries);
         factory.CreateAbility(Vector2.Zero, RemoveArea);
         Seconds(0.1f);
@@ -32,7 +32,7 @@ public sealed class AbilityTests : ArenaTest
     public void EachVolleyHitsEveryEnemyInTheArea()
     {
         (_stats.arrowsShotCount, _stats.arrowsShotDamage) = (3, 4);
-        Start();
+        StartBattle();
         SquadPresenter[] squads = [Squad(Red, 10, 5), Squad(Red, 11, 5), Squad(Blue, 9, 5), Squad(Red, 0)];
         Ability(AbilityType.Arrows).CreateAbility(new Vector2(10, 5), RemoveArea);
         Until(() => _areasRemoved == 1, "the last volley");
@@ -47,7 +47,7 @@ public sealed class AbilityTests : ArenaTest
     public void TheDragonBurnsWhatIsInItsAreaAndFliesHome(float x, float y)
     {
         (_stats.dragonActionTime, _stats.dragonDamage) = (12, 10);
-        Start();
+        StartBattle();
         var (inside, outside, friend) = (Squad(Red, x + 1, y), Squad(Red, x - 9, y), Squad(Blue, x, y));
         var dragon = (DragonPresenter)Ability(AbilityType.Dragon).CreateAbility(new Vector2(x, y), RemoveArea);
         Assert.Equal(x < 0 ? -25 : 25, dragon.Position.X);

@@ -1,7 +1,7 @@
 namespace Hexhold.Tests.Units;
 
 /// <summary>A real battle on an open field, with round numbers, no computer opponent and no way to end.</summary>
-public abstract class ArenaTest : EngineTest
+public abstract class ArenaTest : Online.StartedGameTest
 {
     protected const Player Blue = Player.Player1;
     protected const Player Red = Player.Player2;
@@ -10,7 +10,7 @@ public abstract class ArenaTest : EngineTest
 
     protected ArenaTest()
     {
-        CoreManager.Template.Instantiate();
+        Start();
         Config = ConfigBuilderUtility.CreateBattleConfigFromDefault();
         foreach (var army in Config.armies)
         {
@@ -98,7 +98,7 @@ public abstract class ArenaTest : EngineTest
         _garrisons.Add(swordsmen);
     }
 
-    protected void Start(bool fog = false)
+    protected void StartBattle(bool fog = false)
     {
         BattleScenes.Register(Field);
         Scenes.Load(Field.SceneName);

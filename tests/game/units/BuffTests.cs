@@ -5,7 +5,7 @@ public sealed class BuffTests : ArenaTest
     [Fact]
     public void SlowsBeyondAStandstillStopASquadAndAreUndoneExactly()
     {
-        Start();
+        StartBattle();
         var squad = Squad(Blue, 0);
         var (model, buffable) = (squad.concreteModel!, squad.Require<Buffable>());
         var freeze = For(1, BuffType.Freeze, -1);
@@ -23,7 +23,7 @@ public sealed class BuffTests : ArenaTest
     [Fact]
     public void TheTintLastsAsLongAsAFreezeWhateverElseSlowsTheSquad()
     {
-        Start();
+        StartBattle();
         var squad = Squad(Blue, 0);
         var buffable = squad.Require<Buffable>();
         bool IsTinted() => squad.squadUnit._atlasAnimator.MaterialController.isPlaying;
@@ -40,7 +40,7 @@ public sealed class BuffTests : ArenaTest
     [Fact]
     public void AFreezeHaltsAMarchAndLetsItGoOn()
     {
-        Start();
+        StartBattle();
         var squad = Squad(Blue, -20);
         squad.SetDestination(new Vector2(20, 0));
         Seconds(1);
@@ -58,7 +58,7 @@ public sealed class BuffTests : ArenaTest
     public void ATowerSlowedBelowZeroHoldsItsFireUntilItRecovers()
     {
         Place(BuildType.Tower, Blue, 0);
-        Start();
+        StartBattle();
         var target = Squad(Red, 3, warriors: 9);
         BuildingAt(0).token.buffable_READONLY!.Add(For(4, BuffType.AttackSpeed, -1.5f));
         Seconds(3.9f);
@@ -74,7 +74,7 @@ public sealed class BuffTests : ArenaTest
         var buff = stats.GetBuffTTX(BuffType.UnitsProduceTime)!;
         (buff.cost, buff.modifier, buff.duration) = (12.9f, 1, 3.2f);
         Place(BuildType.Barracks, Blue, 0, swordsmen: 2);
-        Start();
+        StartBattle();
         var (barracks, food) = (BuildingAt(0), Side(Blue).playerModel.food);
         var before = food.Value;
 
@@ -95,7 +95,7 @@ public sealed class BuffTests : ArenaTest
         Place(BuildType.Barracks, Blue, 6);
         Place(BuildType.Barracks, Red, -6);
         Place(BuildType.Barracks, Blue, 20);
-        Start();
+        StartBattle();
         Step(2);
         bool[] Boosted() => [.. new[] { 6, -6, 20 }.Select(x => BuildingAt(x).concreteModel.produceTime < 0.99f)];
         Assert.Equal([true, false, false], Boosted());

@@ -14,7 +14,7 @@ public sealed class BuildingTests : ArenaTest
         Place(BuildType.Stable, Blue, -10);
         Place(BuildType.Stable, Player.Neutral, 0);
         Place(BuildType.Mill, Blue, 10);
-        Start();
+        StartBattle();
         var food = Side(Blue).playerModel.food.Value;
         Seconds(5.5f);
 
@@ -28,7 +28,7 @@ public sealed class BuildingTests : ArenaTest
     {
         Place(BuildType.House, Blue, -10, swordsmen: 8);
         Place(BuildType.House, Blue, 10);
-        Start();
+        StartBattle();
         var (from, to, stamina) = (BuildingAt(-10), BuildingAt(10), Side(Blue).playerModel.stamina);
         var before = stamina.Value;
 
@@ -45,7 +45,7 @@ public sealed class BuildingTests : ArenaTest
     public void NobodyLeavesWithoutStaminaOrOnAnotherSidesSwipe()
     {
         Place(BuildType.House, Red, 0, swordsmen: 3);
-        Start();
+        StartBattle();
         var house = BuildingAt(0).clickableUnit;
         Assert.False(house.OnSwipeTo(new Vector2(9, 0), Blue));
         Side(Red).playerModel.stamina.Value = 0;
@@ -59,7 +59,7 @@ public sealed class BuildingTests : ArenaTest
     {
         Place(BuildType.House, Blue, -8, swordsmen: 10);
         Place(BuildType.Barracks, Red, 8, swordsmen: 2);
-        Start();
+        StartBattle();
         var site = BuildingAt(8);
         var (token, points) = (site.token, Side(Blue).playerModel.points);
         BuildingAt(-8).TrySendSquadsTo(site.clickableUnit, Blue);
@@ -81,7 +81,7 @@ public sealed class BuildingTests : ArenaTest
     {
         Place(BuildType.Ruin, Blue, -8, swordsmen: 4);
         Place(BuildType.Ruin, Blue, 8);
-        Start();
+        StartBattle();
         var (kept, lost) = (BuildingAt(-8), BuildingAt(8));
         foreach (var site in new[] { kept, lost })
         {
@@ -106,7 +106,7 @@ public sealed class BuildingTests : ArenaTest
     public void TheLossSoundPlaysOnlyWhenTheHumanLosesTheBuilding()
     {
         Place(BuildType.Ruin, Blue, 0);
-        Start();
+        StartBattle();
         var (site, loss) = (BuildingAt(0), AudioClips.Get("building_lost"));
         site.TryGetFactory(out var factory);
         factory!.ConstructBuilding(BuildType.House, force: true);
@@ -124,7 +124,7 @@ public sealed class BuildingTests : ArenaTest
         var stats = Army(Blue).GetBuildingTTX(BuildType.Tower);
         (stats.attackInterval, stats.attackDamage) = (0.705f, 1);
         Place(BuildType.Tower, Blue, 0);
-        Start();
+        StartBattle();
         var target = Squad(Red, 3, warriors: 9);
         Seconds(30);
         Assert.InRange(270 - Armor(target), 40, 42);
@@ -138,7 +138,7 @@ public sealed class BuildingTests : ArenaTest
         Place(BuildType.Trebushet, Blue, 0);
         Place(BuildType.House, Red, -12);
         Place(BuildType.House, Red, 7);
-        Start();
+        StartBattle();
 
         Until(() => BuildingAt(7).buildingType == BuildType.Ruin, "the near house to fall");
         Assert.Equal(1, BuildingAt(-12).concreteModel.Health01);

@@ -5,7 +5,7 @@ public sealed class DamageTests : ArenaTest
     [Fact]
     public void ABlowLandsAfterItsDelayAndItsRestGoesIntoTheNext()
     {
-        Start();
+        StartBattle();
         var (attacker, first, second) = (Squad(Blue, 0), Squad(Red, 5), Squad(Red, 9));
         Damage_Melee.Create(Battle.damageManager, 37, attacker, first, delay: 0.5f);
         Seconds(0.45f);
@@ -21,7 +21,7 @@ public sealed class DamageTests : ArenaTest
     [Fact]
     public void AKillAllBlowCarriesNothingOver()
     {
-        Start();
+        StartBattle();
         var (attacker, first, second) = (Squad(Blue, 0), Squad(Red, 5, warriors: 9), Squad(Red, 9));
         Strike(attacker, first, CombatUnitModel.KillingBlow);
         Strike(attacker, second, 0);
@@ -31,7 +31,7 @@ public sealed class DamageTests : ArenaTest
     [Fact]
     public void ABlowMissesTheNextLifeOfItsPooledTarget()
     {
-        Start();
+        StartBattle();
         var (attacker, target) = (Squad(Blue, 0), Squad(Red, 5));
         Damage_Melee.Create(Battle.damageManager, 10, attacker, target, 0.5f, _ => Assert.Fail("The blow landed."));
         target.DestroySquad();
@@ -44,7 +44,7 @@ public sealed class DamageTests : ArenaTest
     [Fact]
     public void TheTableScalesByKindAndLeavesUnlistedKindsAlone()
     {
-        Start();
+        StartBattle();
         static DamageModifier.Participant Kind(WarriorType type) =>
             new() { type = DamageModifier.ParticipantType.Warrior, warriorType = type };
         var manager = new DamageManager(
@@ -68,7 +68,7 @@ public sealed class DamageTests : ArenaTest
     public void AGarrisonStrikesBackAndDefenceSoftensTheBlow()
     {
         Place(BuildType.House, Red, 10, swordsmen: 1);
-        Start();
+        StartBattle();
         var (attacker, house) = (Squad(Blue, 0), BuildingAt(10).concreteModel);
         house.defence.unclamped = 0.5f;
 
@@ -80,7 +80,7 @@ public sealed class DamageTests : ArenaTest
     public void ACapturedBuildingRemembersItsFormerOwnersAttacks()
     {
         Place(BuildType.Mill, Red, 10);
-        Start();
+        StartBattle();
         var (mill, red, blue) = (BuildingAt(10), Squad(Red, 0), Squad(Blue, 3));
         Strike(blue, mill, 1);
         mill.TryCaptureBy(Side(Blue));
@@ -94,7 +94,7 @@ public sealed class DamageTests : ArenaTest
     [Fact]
     public void ASectorAimedLeftHitsBothSidesOfItsAxisOnce()
     {
-        Start();
+        StartBattle();
         var attacker = Squad(Blue, 0);
         SquadPresenter At(float degrees, float distance) =>
             Squad(Red, Maths.Direction(degrees).X * distance, Maths.Direction(degrees).Y * distance);
@@ -116,7 +116,7 @@ public sealed class DamageTests : ArenaTest
     [InlineData(true, 4, 18)]
     public void AnAreaSplitsAndRepeatsItsDamage(bool split, int repeats, int armorLeft)
     {
-        Start();
+        StartBattle();
         var attacker = Squad(Blue, 0);
         SquadPresenter[] targets = [Squad(Red, -1), Squad(Red, 1), Squad(Red, 0, 1)];
         var area = Area(radius: 2);

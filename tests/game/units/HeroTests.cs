@@ -26,7 +26,7 @@ public sealed class HeroTests : ArenaTest
         _stats.heroType = type;
         Place(BuildType.House, Red, 10);
         Place(BuildType.House, Red, -20, 8);
-        Start();
+        StartBattle();
         var enemy = Squad(Red, 2);
         var factory = Ability(AbilityType.Hero);
         var hero = Summon(factory, -5);
@@ -49,7 +49,7 @@ public sealed class HeroTests : ArenaTest
     {
         Place(BuildType.House, Red, 15);
         Place(BuildType.House, Red, 20, 8);
-        Start();
+        StartBattle();
         var factory = Ability(AbilityType.Hero);
         var hero = Summon(factory, -15);
         Until(() => hero.token.enabled, "the hero to land and ask the way");
@@ -67,7 +67,7 @@ public sealed class HeroTests : ArenaTest
         Army(Blue).GetBuildingTTX(BuildType.House).health = 1000;
         Place(BuildType.House, Blue, -10);
         Place(BuildType.House, Red, 22);
-        Start();
+        StartBattle();
         var hero = Summon(Ability(AbilityType.Hero), -2);
         var raider = Squad(Red, -14);
         raider.SetDestination(BuildingAt(-10).clickableUnit);
@@ -80,7 +80,7 @@ public sealed class HeroTests : ArenaTest
     {
         (_stats.heroType, _stats.crit, _stats.attackDamage) = (HeroType.Necromancer, 100, 0);
         (_stats.resurrectionSkeleton, _stats.resurrectionAttack, _stats.resurrectionTimeLife) = (2, 5, 20);
-        Start();
+        StartBattle();
         var enemy = Squad(Red, 4, warriors: 9);
         var hero = Summon(Ability(AbilityType.Hero), 0);
         Until(() => Armor(enemy) < 270, "the undead to strike");
@@ -98,7 +98,7 @@ public sealed class HeroTests : ArenaTest
     public void ACemeteryRaisesASkeletonFromEightDeathsNearby()
     {
         Field.lairs.Add(new() { creature = FieldCreature.Cemetery, owner = Player.Neutral });
-        Start();
+        StartBattle();
         Squad(Red, 20, warriors: 8).concreteModel!.Suicide();
         Squad(Red, 5, warriors: 9).concreteModel!.Suicide();
         Seconds(4);

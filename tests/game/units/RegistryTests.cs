@@ -17,7 +17,7 @@ public sealed class RegistryTests : ArenaTest
     public void SearchesAreFlattenedEllipsesThatListUnitsBeforeBuildings()
     {
         Place(BuildType.House, Red, -3);
-        Start();
+        StartBattle();
         var beside = Squad(Red, 3.7f);
         var below = Squad(Red, 0, -2.6f);
         Squad(Red, 0, 2.9f);
@@ -35,7 +35,7 @@ public sealed class RegistryTests : ArenaTest
     public void ALargeUnitIsFoundOnceAndOnlyFourOfThemAtATime()
     {
         Army(Red).GetUnitTTX(WarriorType.Swordsman).bodyRadius = 1;
-        Start();
+        StartBattle();
         for (var i = 0; i < 5; i++)
             Squad(Red, i * 2.5f - 5);
         Step();
@@ -46,7 +46,7 @@ public sealed class RegistryTests : ArenaTest
     [Fact]
     public void HiddenAndDestroyedUnitsAreNotFoundAndTheRestStillAre()
     {
-        Start();
+        StartBattle();
         var squads = Enumerable.Range(0, 4).Select(i => Squad(Red, i)).ToList();
         squads[0].Object.DestroyNow();
         squads[3].Object.DestroyNow();
@@ -60,7 +60,7 @@ public sealed class RegistryTests : ArenaTest
     [Fact]
     public void AHoldOnASquadEndsWithItsLifeThoughItsObjectIsReused()
     {
-        Start();
+        StartBattle();
         var first = Squad(Red, 0);
         var hold = new LiveToken(first);
         Assert.False(hold.IsDead());

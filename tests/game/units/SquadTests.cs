@@ -7,7 +7,7 @@ public sealed class SquadTests : ArenaTest
     {
         Place(BuildType.House, Blue, -12, swordsmen: 8);
         Place(BuildType.Ruin, Red, 12, swordsmen: 3);
-        Start();
+        StartBattle();
         var souls = 0;
         EventDispatcher.Subscribe(
             EventName.OnUnitDead,
@@ -32,7 +32,7 @@ public sealed class SquadTests : ArenaTest
         Place(BuildType.House, Blue, -12, swordsmen: 1);
         Place(BuildType.House, Red, 0, 1);
         Place(BuildType.House, Blue, 12);
-        Start();
+        StartBattle();
         BuildingAt(-12).TrySendSquadsTo(BuildingAt(12).clickableUnit, Blue);
         Until(() => BuildingAt(12).warriorsAmount.Value == 1, "the arrival");
         Assert.Equal(1, BuildingAt(0, 1).concreteModel.Health01);
@@ -41,7 +41,7 @@ public sealed class SquadTests : ArenaTest
     [Fact]
     public void ArchersKillFromADistance()
     {
-        Start();
+        StartBattle();
         var (archer, target) = (Squad(Blue, -10, type: WarriorType.Archer), Squad(Red, 0));
         archer.SetDestination(new Vector2(10, 0));
         Until(() => Armor(target) == 0, "the target to fall");
@@ -55,7 +55,7 @@ public sealed class SquadTests : ArenaTest
     {
         Place(BuildType.House, Blue, -15, swordsmen: 2);
         Place(BuildType.House, Blue, 9, 4);
-        Start(fog);
+        StartBattle(fog);
         BuildingAt(-15).TrySendSquadsTo(new Vector2(2, -3), Blue);
         Until(() => BuildingAt(9, 4).warriorsAmount.Value == 2, "the arrival");
     }
@@ -63,7 +63,7 @@ public sealed class SquadTests : ArenaTest
     [Fact]
     public void ASquadWithNowhereToGoStands()
     {
-        Start();
+        StartBattle();
         var squad = Squad(Blue, -3);
         squad.SetDestination(new Vector2(3, 0));
         Until(() => !squad.moveAgent.IsBusy(), "the march to end");
@@ -76,7 +76,7 @@ public sealed class SquadTests : ArenaTest
     public void APocketSquadFallsASecondLaterAndWalksIn()
     {
         Place(BuildType.House, Red, 0);
-        Start();
+        StartBattle();
         var reserve = new HeroTTX.PocketSquad
         {
             WarriorType = WarriorType.Cavalry,

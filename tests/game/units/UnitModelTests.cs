@@ -9,7 +9,7 @@ public sealed class UnitModelTests : ArenaTest
     [InlineData(int.MaxValue, 90, 0, 0)]
     public void AHitWorksThroughASquadFromItsLastWarrior(int damage, int used, int warriors, int lastArmor)
     {
-        Start();
+        StartBattle();
         var squad = Warriors(Red, WarriorType.Swordsman, 3);
         var fallen = 0;
         squad.onWarriorDead += () => fallen++;
@@ -25,7 +25,7 @@ public sealed class UnitModelTests : ArenaTest
     [Fact]
     public void AGarrisonLeavesNewestSquadAndWoundedWarriorFirst()
     {
-        Start();
+        StartBattle();
         var house = House(Red);
         house.IncreaseSquadUnits(WarriorType.Swordsman, 2);
         house.IncreaseSquadUnits(WarriorType.Archer, 2);
@@ -46,7 +46,7 @@ public sealed class UnitModelTests : ArenaTest
     [Fact]
     public void ABuildingLetsEnemiesInOnlyWithoutWarriorsAndHitPoints()
     {
-        Start();
+        StartBattle();
         var house = House(Red);
         Assert.True(house.TryReceiveSquad(Warriors(Red, WarriorType.Swordsman, 1)));
         Assert.True(house.TryReceiveSquad(Warriors(Red, WarriorType.Swordsman, 1)));
@@ -65,7 +65,7 @@ public sealed class UnitModelTests : ArenaTest
     [InlineData(WarriorType.Archer, 12000)]
     public void TheComputerWeighsWarriorsByKind(WarriorType type, int power)
     {
-        Start();
+        StartBattle();
         Assert.Equal(power, Warriors(Red, type, 2).AttackPower());
     }
 

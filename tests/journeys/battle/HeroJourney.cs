@@ -13,24 +13,24 @@ internal sealed class HeroJourney : Journey
 
     protected override Action[] Launches => [Play];
 
-    private static AbilityFactory? Summons => Scenes.Find<HeroAbilityUIController>()!.factory;
+    private static bool CanSummon => Scenes.Find<HeroAbilityUIController>()!.IsReady;
 
     private static void Play()
     {
-        Fight<HeroAoeImpactor>(HeroIds.Warrior);
+        Fight<HeroAoeImpactor>(HeroType.Warrior);
         DropReserves();
-        Fight<AASpawnedProjectile>(HeroIds.Archer);
-        Fight<SectorDamageSpawner>(HeroIds.Necromancer);
+        Fight<AASpawnedProjectile>(HeroType.Archer);
+        Fight<SectorDamageSpawner>(HeroType.Necromancer);
     }
 
     /// <summary>Plays a hero's whole stay; <typeparamref name="TAttack"/> is what only its kind of attack puts on the field.</summary>
-    private static void Fight<TAttack>(int heroId)
+    private static void Fight<TAttack>(HeroType type)
         where TAttack : Component
     {
-        StartBattle(new BattlePlan { EmptySites = true, Adjust = battle => Equip(battle.input.playerHero!, heroId) });
+        StartBattle(new BattlePlan { EmptySites = true, Adjust = battle => Equip(battle.playerHero!, type) });
         Battle.DisableAI(true);
         var (home, enemy) = (BuildingAt(-19, 0), BuildingAt(19, 0));
-        WaitUntil(() => Summons!.canProduceOne.Value, "the hero to be ready", seconds: 60);
+        WaitUntil(() => CanSummon, "the hero to be ready", seconds: 60);
 
         Drag(PlaceOf(HeroButton), ScreenOf(DropPoint));
         var hero = Assert.Single(Field.Heroes);
@@ -53,10 +53,10 @@ internal sealed class HeroJourney : Journey
         Picture($"{name}-fighting");
 
         WaitUntil(() => !hero.Object.IsActive, "the hero to leave", seconds: 60);
-        Assert.InRange(Summons!.cooldownProgress.Value, 0, 0.01f);
         WaitSeconds(2);
-        Assert.True(Summons.cooldownProgress.Value > 0.02f);
+        Assert.False(CanSummon);
         Assert.Null(Scenes.Find<UndeadPresenter>());
+        WaitUntil(() => CanSummon, "the cooldown to run out", seconds: 60);
     }
 
     private static void DropReserves()
@@ -78,15 +78,15 @@ internal sealed class HeroJourney : Journey
         );
     }
 
-    private static void Equip(HeroPreset preset, int heroId)
+    private static void Equip(HeroPreset preset, HeroType type)
     {
-        preset.heroBase = DataManager.GetHeroBase(heroId)!;
+        preset.heroBase = DataManager.DataSettings.heroes.First(hero => hero.heroType == type);
         preset.numCavalry = Reserves;
         preset.equipment =
         [
             .. DataManager
-                .items.Where(item => item.templateSetting.Any(look => look.heroType == preset.heroBase.heroType))
-                .DistinctBy(item => item.slot)
+                .DataSettings.items.Where(item => item.GetTemplateSet(type) != null)
+                .DistinctBy(item => item.info.slot)
                 .Select(item => DataManager.CreateItem(item.ID)!),
         ];
     }
