@@ -3,7 +3,7 @@ namespace Hexhold.Engine;
 /// <summary>The state of the present press, which handlers may read and steer. One instance is reused.</summary>
 public sealed class PointerEvent
 {
-    public int PointerId => 0;
+    public int PointerId { get; init; }
 
     /// <summary>A screen point.</summary>
     public Vector2 Position { get; set; }
