@@ -1,0 +1,97 @@
+namespace Hexhold.Tests.WorldModel;
+
+public sealed class CaravanTests : WorldTest
+{
+    [Fact]
+    public void CargoIsPlannedForWhatTheTargetCanUse()
+    {
+        List<ItemDataView> offer = [new(Wood, 500, 0), new(Stone, 900, 0), new(ItemIds.Archer, 10, 0)];
+        IEnumerable<(int, int)> Plan(Vector2Int cell, bool all = false) => MoveItemController.GetListMoveItems(offer, HexAt(cell), all).Select(row => (row.baseID, row.amount));
+        HexAt(Forest).SetProject(BuildType.Sawmill, 1);
+        HexAt(Forest).PutItem(Wood, 5);
+        Raise(BuildType.WoodProcessingWorkshop, Meadow);
+        var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store);
+
+        Assert.Equal([(Wood, 25)], Plan(Forest));
+        Assert.Equal([(Wood, 25), (ItemIds.Money, 0)], Plan(Forest, all: true));
+        Assert.Equal([(Wood, 120)], Plan(Meadow));
+        Assert.Equal([(Wood, 500), (Stone, (int)capacity - stored - 500), (ItemIds.Archer, 10)], Plan(Home));
+        Assert.Empty(Plan(Hills));
+        Assert.Empty(Plan(EnemyForest));
+    }
+
+    [Fact]
+    public void ACaravanKilledOnItsWayDeliversItsCargoOnce()
+    {
+        var (wood, money) = (InStock(Wood), Me.money);
+        HexAt(Forest).SetProject(BuildType.Sawmill, 1);
+        SquadManager.CaravanCreate(HexAt(Home), HexAt(Forest), [new(Wood, 30, 0), new(ItemIds.Money, 100, 0)]);
+        Step(5);
+
+        // Closing the hero screen saves the heroes, which must leave the caravan's record alone.
+        Me.SaveUserHeroesToStorage();
+        KillAndLaunch();
+
+        Assert.Equal(30, HexAt(Forest).GetItemAmountInCaravans(Wood));
+        Until(() => HexAt(Forest).buildStatus == BuildStatus.Building);
+        KillAndLaunch();
+        Assert.Equal((wood - 30, money - 100, 0), (InStock(Wood), Me.money, Caravans.Count));
+    }
+
+    [Fact]
+    public void CollectorsBringGoodsToAStoreAcrossKills()
+    {
+        Raise(BuildType.Store, Meadow);
+        var sources = new[] { Raise(BuildType.Sawmill, Forest), Raise(BuildType.MineStone, Hills) };
+        var (wood, stone) = (InStock(Wood), InStock(Stone));
+        Tick(25);
+        Array.ForEach(sources, hex => hex.isWait = true);
+
+        Send(EventName.HexCollectItems, HexAt(Meadow));
+        KillAndLaunch();
+        Assert.Equal(2, Caravans.Count);
+        Until(() => Caravans.Count == 0);
+        KillAndLaunch();
+
+        Assert.Equal((wood + 8, stone + 8, 0), (InStock(Wood), InStock(Stone), HexAt(Forest).buildMap!.storeAmount));
+    }
+
+    [Theory]
+    [InlineData(BuildType.Fort, BuildStatus.Idle)]
+    [InlineData(BuildType.Fort, BuildStatus.Project)]
+    [InlineData(BuildType.Store, BuildStatus.Building)]
+    public void MoneyReachesThePurseAndRecruitsTheFort(BuildType type, BuildStatus status)
+    {
+        var source = Raise(BuildType.RecruitingHouse, WestMeadow);
+        source.buildMap!.storeContainer.PutItem(ItemIds.Archer + 2, 6);
+        var target = HexAt(Meadow);
+        target.SetProject(type, 1);
+        (target.buildMap!.status, target.buildMap.timer) = (status, 999);
+
+        // A project keeps the money that it costs.
+        int coins = status == BuildStatus.Project ? 0 : 70;
+        source.buildMap.storeContainer.PutItem(ItemIds.Money, coins);
+        int money = Me.money;
+
+        SquadManager.CreateCaravanCollector(source, target);
+        Until(() => Caravans.Count == 0);
+
+        Assert.Equal((money + coins, 6, 0), (Me.money, InStock(ItemIds.Archer), target.storeAmount));
+        Assert.DoesNotContain(WorldStatic.GetGlobalStore(), item => item.baseID == ItemIds.Money || ItemIds.IsUnit(item.baseID));
+    }
+
+    [Fact]
+    public void ASquadBoundForAMissingHexIsDroppedAndTheOthersStay()
+    {
+        ExpectError("squad has corrupt task");
+        ExpectError("Failed to create SquadTask. Hex not found");
+        var caravan = SquadManager.CaravanCreate(HexAt(Home), HexAt(Forest), Wood, 1);
+        var record = DataManager.HexMapStorage.LoadSquadProgressDataByID(caravan.ID, MapLayers.World)!;
+        record.tasks[0].targetHex = new Vector2Int(25, 25);
+        DataManager.HexMapStorage.SaveSquadProgressData(record);
+
+        KillAndLaunch();
+
+        Assert.Equal((0, 3), (Caravans.Count, Me.heroSquads.Count));
+    }
+}

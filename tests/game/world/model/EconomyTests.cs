@@ -1,0 +1,104 @@
+namespace Hexhold.Tests.WorldModel;
+
+public sealed class EconomyTests : WorldTest
+{
+    private static Hero Leader => User.CurrentHero!.hero;
+    private static Hex Anvil => WorldStatic.GetTownForges(active: true)[0];
+
+    [Theory]
+    [InlineData(8, false)]
+    [InlineData(9, true)]
+    public void BuyingNeedsTheWholePrice(int money, bool succeeds)
+    {
+        bool? told = null;
+        int wood = InStock(Wood);
+        Me.money = money;
+
+        Send(EventName.BuyItem, Wood, 3, RarenessType.None, (Action<bool>)(success => told = success));
+
+        Assert.Equal(succeeds ? (true, 0, wood + 3) : (false, money, wood), (told!.Value, Me.money, InStock(Wood)));
+    }
+
+    [Fact]
+    public void SellingPaysOnlyForWhatWasInStock()
+    {
+        var (money, iron) = (Me.money, InStock(ItemIds.Iron));
+
+        Send(EventName.SellItem, ItemIds.Iron, iron + 500);
+
+        Assert.Equal((money + 3 * iron, 0), (Me.money, InStock(ItemIds.Iron)));
+    }
+
+    [Fact]
+    public void TheBagIsNeitherDoubledNorOverwrittenOverSeveralStarts()
+    {
+        var (money, crystals, builders) = (Me.money, Me.crystals, Me.builders);
+        for (int start = 0; start < 3; start++)
+        {
+            Me.money += 10;
+            Me.TakeBagItem(ItemIds.Dragon, 99);
+            Me.PutBagItem(Make(ItemIds.Dragon, 4));
+            KillAndLaunch();
+        }
+
+        Assert.Equal((money + 30, crystals, builders, 4), (Me.money, Me.crystals, Me.builders, Me.GetAbilityAmount(AbilityType.Dragon)));
+    }
+
+    [Fact]
+    public void AForgeJobSurvivesAKillAndYieldsOneItemHoweverLate()
+    {
+        int iron = InStock(ItemIds.Iron);
+        Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword));
+        Tick();
+        Tick(20);
+        TheWorld.SaveAllHexesAndSquadsToStorage();
+
+        KillAndLaunch();
+        Assert.Equal(10, Anvil.buildMap!.recipe!.timer, tolerance: 0.5);
+        Tick(1000);
+
+        var sword = Assert.Single(Anvil.buildMap.store);
+        Assert.Equal((1, 1, iron - 10, BuildStatus.Idle), (sword.amount, Me.GetCraftedItemCount(IronSword), InStock(ItemIds.Iron), Anvil.buildStatus));
+        Send(EventName.CraftItemTake, sword);
+        Assert.Equal(sword.GetParamValue(ParamType.Attack), Assert.Single(WorldStatic.GetArsenalStore()).GetParamValue(ParamType.Attack));
+        Assert.Empty(Anvil.buildMap.store);
+    }
+
+    [Fact]
+    public void EquipmentIsSwappedSoldAndSaved()
+    {
+        static Item InArsenal(int baseID) => WorldStatic.GetArsenalStore().WithBaseID(baseID)!;
+        float attack = Leader.GetHeroParamValue(ParamType.Attack);
+        int money = Me.money;
+        Send(EventName.RewardItem, Make(IronSword, 1, new ItemParam(ParamType.SaleCost, 75)));
+        Send(EventName.EquipItem, Leader, InArsenal(IronSword));
+        KillAndLaunch();
+
+        Send(EventName.RewardItem, Make(SteelSword, 1, new ItemParam(ParamType.Attack, 13)));
+        Send(EventName.EquipItem, Leader, InArsenal(SteelSword));
+        Send(EventName.EquipItemSell, InArsenal(IronSword));
+        KillAndLaunch();
+
+        Assert.Equal((attack + 13, money + 75), (Leader.GetHeroParamValue(ParamType.Attack), Me.money));
+        Assert.Empty(WorldStatic.GetArsenalStore());
+    }
+
+    [Fact]
+    public void ABattleIsChargedFreeChargesFirstAndNeverBelowNothing()
+    {
+        var ballista = WorldStatic.GetTownHex(BuildType.Ballista)!;
+        ballista.SetProject(BuildType.Ballista, 1);
+        Tick();
+        Finish(ballista).buildMap!.storeContainer.PutItem(ItemIds.ArrowsFree, 1);
+        int bought = Me.GetAbilityAmount(AbilityType.Arrows);
+        DataManager.SpendHumanAbilityInBattle(AbilityType.Arrows);
+        DataManager.SpendHumanAbilityInBattle(AbilityType.Arrows);
+        DataManager.SpendHumanWarriorsInBattle(HeroType.Warrior, WarriorType.Swordsman, 500);
+
+        Reload();
+        Reload();
+
+        Assert.Equal((bought - 1, bought - 1), (Me.GetAbilityAmount(AbilityType.Arrows), Me.GetSumAbilities(AbilityType.Arrows)));
+        Assert.Equal(0, User.CurrentHero!.GetUnit(WarriorType.Swordsman).amount);
+    }
+}
