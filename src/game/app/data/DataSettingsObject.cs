@@ -36,6 +36,9 @@ public sealed class DataSettingsObject
     public ItemParamBaseObject? GetParamByType(ParamType paramType) =>
         DataManager.First(listBaseParams, paramType, static (param, type) => param.paramType == type);
 
+    /// <summary>Unit levels are not looked up here: ask <see cref="UnitBase.GetUnitLevel"/>.</summary>
+    public UnitLevel? GetUnitByType(WarriorType warriorType, int level) => null;
+
     public BuildLevel? GetBuildByType(BuildType buildingType, int level) =>
         builds
             .Where(build => build.type == buildingType)

@@ -45,6 +45,9 @@ public sealed partial class GameManager : Component
         EventDispatcher.Subscribe(EventName.HexDataSave, HexDataSave);
     }
 
+    /// <summary>Items lie in the town's stores and in the bag; there is no inventory that could hold one.</summary>
+    public bool IsItemInInventory(Item item) => false;
+
     private void WorldSceneLoaded(object?[] args)
     {
         _world = (World)args[0]!;
