@@ -118,10 +118,10 @@ public abstract class WorldTest : DesignTest
 
     private void Launch()
     {
-        EventDispatcher.Clear();
         (DataManager.lastItemID, MapHexBasis.lastObjID, World.timeGame, User.CurrentHero) = (0, 0, 0, null);
         GameStart.Services = _services = ExternalServices.CreateLocal(Application.DataDirectory);
         _services.Ads = new InterludeAdService { Play = finish => finish(VideoResult) };
+        QorinTools.Network.Setup();
         WorldScene.Register();
         CoreManager.Prepare(CoreManager.Template);
         ServerTime.Set(Clock.UtcNow);
@@ -132,5 +132,7 @@ public abstract class WorldTest : DesignTest
     {
         DataManager.HexMapStorage.CloseStorage();
         _services?.Dispose();
+        EventDispatcher.Clear();
+        AppEventCenter.Clear();
     }
 }
