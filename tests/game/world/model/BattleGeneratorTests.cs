@@ -5,7 +5,7 @@ namespace Hexhold.Tests.WorldModel;
 public sealed class BattleGeneratorTests : DesignTest
 {
     private static readonly Vector2Int Near = new(9, 6);
-    private static readonly Vector2Int Far = new(23, 26);
+    private static readonly Vector2Int Far = new(25, 26);
 
     [Fact]
     public void ThePreviewAndTheAttackAgreeWhileRewardsAreRolledAnew()

@@ -121,7 +121,7 @@ public abstract class WorldTest : DesignTest
         (DataManager.lastItemID, MapHexBasis.lastObjID, World.timeGame, User.CurrentHero) = (0, 0, 0, null);
         GameStart.Services = _services = ExternalServices.CreateLocal(Application.DataDirectory);
         _services.Ads = new InterludeAdService { Play = finish => finish(VideoResult) };
-        QorinTools.Network.Setup();
+        Hexhold.App.QorinTools.Network.Setup();
         WorldScene.Register();
         CoreManager.Prepare(CoreManager.Template);
         ServerTime.Set(Clock.UtcNow);
