@@ -15,11 +15,17 @@ public static class BattleSteps
 
     public static bool IsWorldReady => WorldStatic.instance is { isInitialized: true } world && world.IsAlive();
 
-    /// <summary>Starts the game, unless it is running, and waits for the world map.</summary>
+    /// <summary>Gets to the world map: starts the game, or walks out of a battle.</summary>
     public static void ReachWorld()
     {
         if (!CoreManager.HasInstance)
             MapSteps.StartOnMap();
+        else if (Battle.IsAlive())
+        {
+            SceneLoader.LoadWorldScene(true, null);
+            WaitUntil(() => !Battle.IsAlive(), "the battle to close");
+            MapSteps.WaitForMap();
+        }
     }
 
     /// <summary>Starts the battle that the world itself holds for the enemy hex nearest to the town.</summary>
@@ -36,9 +42,7 @@ public static class BattleSteps
     public static void StartBattle(BattlePlan plan)
     {
         ReachWorld();
-        if (IsWorldReady)
-            ContestedHex = NearestEnemyHex().position;
-        var previous = Battle;
+        ContestedHex = NearestEnemyHex().position;
         HexBattleRunner.Run(
             plan.Generate(ContestedHex),
             DataManager.GetCurrentHero(),
@@ -46,7 +50,7 @@ public static class BattleSteps
             rewardModifier: 1,
             isRestart: false
         );
-        WaitForBattle(previous);
+        WaitForBattle();
     }
 
     public static Hex NearestEnemyHex() =>

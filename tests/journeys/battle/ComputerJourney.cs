@@ -94,19 +94,16 @@ internal sealed class ComputerJourney : Journey
             (squad.UseCount, squad.WarriorCount, squad.Cooldown) = (squad == archers ? 1 : 50, 2, 0);
 
         // Swordsmen are answered with archers, but only while there are any.
+        var drops = new Drops();
+        AppEventCenter.AddEventHandler(drops);
         for (var attack = 0; attack < 3; attack++)
         {
             Reinforce(home, 2);
             Send(home, keep);
             WaitSeconds(4);
-            Assert.Equal(0, archers.UseCount);
         }
-        Assert.Equal(
-            2,
-            Computer
-                .squads.Where(squad => squad.warriorType == WarriorType.Archer)
-                .Sum(squad => squad.warriorsCount.Value)
-        );
+        Assert.Equal(WarriorType.Archer, drops.Kinds[0]);
+        Assert.Single(drops.Kinds, WarriorType.Archer);
     }
 
     private static void SendWaves()
@@ -125,5 +122,12 @@ internal sealed class ComputerJourney : Journey
         var first = SquadsOf(Player.Player2);
         WaitSeconds(10);
         Assert.Equal(6, SquadsOf(Player.Player2).Except(first).Count());
+    }
+
+    private sealed class Drops : IPocketSquadUsageCollector
+    {
+        public List<WarriorType> Kinds { get; } = [];
+
+        public void OnPocketSquadSpent(Player owner, WarriorType warriorType, int count) => Kinds.Add(warriorType);
     }
 }

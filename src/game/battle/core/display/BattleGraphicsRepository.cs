@@ -3,6 +3,19 @@ namespace Hexhold.BattleCore;
 /// <summary>The icons and colours of the battle's interface.</summary>
 public sealed partial class BattleGraphicsRepository
 {
+    private static readonly BuildType[] FieldBuildings =
+    [
+        BuildType.Tower,
+        BuildType.Archery,
+        BuildType.Barracks,
+        BuildType.Mill,
+        BuildType.Stable,
+        BuildType.Castle,
+        BuildType.House,
+        BuildType.Trebushet,
+        BuildType.Ruin,
+    ];
+
     private static BattleGraphicsRepository? _default;
 
     private readonly Dictionary<BuildType, Template<Image>> uiBuildings = [];
@@ -18,7 +31,7 @@ public sealed partial class BattleGraphicsRepository
 
     private BattleGraphicsRepository()
     {
-        foreach (var type in BuildingModel.buildingTypes)
+        foreach (var type in FieldBuildings)
         {
             var name = type.ToString().ToLowerInvariant();
             var overlays = buildingsOverlays[type] = BySide(side => Sprites.Get($"battle/{name}_1_{side}"));
