@@ -5,7 +5,7 @@ namespace Hexhold.Units;
 /// <summary>The arrows and the dragon.</summary>
 public static class AbilityTemplates
 {
-    private const float VolleyRadius = 2.5f;
+    internal const float VolleyRadius = 2.5f;
     private const float FireSeconds = 1.6f;
 
     public static readonly Template<ArrowsLanuncherPresenter> Arrows = new(BuildArrows);

@@ -9,8 +9,8 @@ public sealed partial class AbilitySelectionArea
         {
             AbilityType.Mercenaries => TemplateFor(2f, Theme.Good, keepsToGround: true),
             AbilityType.Hero => TemplateFor(2f, Theme.Gold, keepsToGround: true, hasRunes: true),
-            AbilityType.Arrows => TemplateFor(3f, Theme.Cream),
-            _ => TemplateFor(4f, Color.Hex("#ff8a3c")),
+            AbilityType.Arrows => TemplateFor(AbilityTemplates.VolleyRadius, Theme.Cream),
+            _ => TemplateFor(3f, Color.Hex("#ff8a3c")),
         };
 
     /// <summary>An area of any size and colour. One that keeps to the ground stays where units can stand.</summary>

@@ -1,0 +1,152 @@
+using static Hexhold.Journeys.BattleSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>
+/// The battle's controls under awkward handling: menus tapped in a row, drags across cooldowns, a pause while slowed.
+/// </summary>
+internal sealed class BattleControlsJourney : Journey
+{
+    private static readonly List<string> TutorialMessages = [];
+
+    public override string Name => "battle-controls";
+
+    protected override Action[] Launches => [Play];
+
+    private static BuildingPresenterProxy Home =>
+        BuildingsOf(Player.Player1).First(site => site.buildingType == BuildType.Barracks);
+
+    private static void Play()
+    {
+        StartBattle(new BattlePlan { Goal = WinCondition.KillAllInTime, Adjust = Prepare });
+        Battle.DisableAI(true);
+        WaitSeconds(1f);
+        Picture("briefing");
+
+        TapMenusInARow();
+        SendUntilOutOfStamina();
+        DragReservesAcrossCooldowns();
+        PauseWhileSlowed();
+        WinWithoutExperience();
+    }
+
+    private static void Prepare(BattleGeneratorData battle)
+    {
+        var hero = battle.inputData.playerHero!;
+        hero.numArcher = hero.numCavalry = 40;
+        hero.numArrows = 3;
+        hero.level = 2;
+        foreach (
+            var site in battle
+                .buildings.Where(site => site.owner == Player.Neutral)
+                .OrderBy(site => site.coords.X)
+                .Take(2)
+        )
+            (site.owner, site.buildType) = (Player.Player1, BuildType.Ruin);
+    }
+
+    private static void TapMenusInARow()
+    {
+        var ruins = BuildingsOf(Player.Player1).FindAll(site => site.buildingType == BuildType.Ruin);
+        Human.food.Value = 35;
+        ClickAt(ScreenOf(Home));
+        Assert.IsType<UIMenuBuffs>(Assert.Single(Scenes.FindAll<RadialMenu>()));
+        WaitSeconds(0.6f);
+        Picture("buffs");
+
+        foreach (var ruin in ruins.Take(2))
+        {
+            // Asked directly, as the open menu may lie over the next ruin.
+            HUDBattle.instance!.ShowMenu(ruin);
+            Assert.IsType<UIMenuConstruction>(Assert.Single(Scenes.FindAll<RadialMenu>()));
+            Assert.Equal(6, Scenes.FindAll<RadialMenuItem>().Count());
+            WaitSeconds(0.6f);
+        }
+        Picture("construction");
+
+        ClickAt(ScreenOf(new Vector2(10f, 10f)));
+        ClickAt(ScreenOf(new Vector2(10f, 10f)));
+        Assert.Empty(Scenes.FindAll<RadialMenu>());
+    }
+
+    private static void SendUntilOutOfStamina()
+    {
+        var target = BuildingsOf(Player.Neutral).MinBy(site => MathF.Abs(site.Position.X))!;
+        var arrow = Scenes.Find<SelectionArrowView>()!;
+        Press(ScreenOf(Home));
+        MoveTo(ScreenOf(Home) + new Vector2(14f, 0f));
+        Assert.False(arrow.isShowed);
+        MoveTo(ScreenOf(target) + new Vector2(30f, 50f));
+        WaitSeconds(0.4f);
+        Assert.InRange(Vector2.Distance(arrow.arrowEndPosition, target.Position.XY), 1f, 2.5f);
+        Picture("arrow");
+        Release();
+        Assert.Equal(Human.staminaSettings.maxStamina - 1, Human.stamina.Value);
+        Assert.Empty(Scenes.FindAll<RadialMenu>());
+
+        WaitSeconds(3f);
+        Human.stamina.Value = 0;
+        Send(Home, target);
+        Assert.True(IsShown("NoStamina"));
+        Picture("no-stamina");
+    }
+
+    private static void DragReservesAcrossCooldowns()
+    {
+        using var listening = Tutor.customMessages.Subscribe(TutorialMessages.Add);
+        var reserves = Human.armyConfig.heroTTX!.PocketSquads;
+        var (archers, riders) = (
+            reserves.First(r => r.WarriorType == WarriorType.Archer),
+            reserves.First(r => r.WarriorType == WarriorType.Cavalry)
+        );
+        var (archerUses, riderUses) = (archers.UseCount, riders.UseCount);
+        var rest = PlaceOf("PocketSquads/Cavalry");
+
+        Drag(PlaceOf("PocketSquads/Archer"), ScreenOf(Home));
+        Assert.Equal(archerUses - 1, archers.UseCount);
+        Assert.Equal(
+            ["Tutorial.PocketSquad.Selected", "Tutorial.PocketSquad.Used"],
+            TutorialMessages.Where(text => text.Contains("PocketSquad"))
+        );
+
+        // Begun while cooling, and held until the cooldown is over.
+        Press(rest);
+        MoveTo(rest + new Vector2(-60f, 200f));
+        WaitSeconds(archers.Cooldown + 0.5f);
+        MoveTo(ScreenOf(Home));
+        Release();
+        Assert.Equal((riderUses, rest), (riders.UseCount, PlaceOf("PocketSquads/Cavalry")));
+
+        // Begun in time, but cooled by another drop on the way.
+        Press(rest);
+        MoveTo(ScreenOf(Home));
+        Picture("reserve");
+        EventDispatcher.SendEvent(EventName.BattlePocketSquadSpawned, archers);
+        Release();
+        Assert.Equal((riderUses, rest), (riders.UseCount, PlaceOf("PocketSquads/Cavalry")));
+        Assert.False(IsShown("Cavalry/Shine"));
+    }
+
+    private static void PauseWhileSlowed()
+    {
+        Press(PlaceOf("Slowdown"));
+        Assert.Equal(0.2f, Time.Scale);
+        Battle._battlePauseController.PauseWithPopup();
+        Release();
+        Assert.Equal(0f, Time.Scale);
+        WaitSeconds(0.4f);
+        Picture("pause");
+
+        Click("PopupOptionsBattle/Resume");
+        WaitUntil(() => !PopupManager.IsAnyPopupOpen() && Time.Scale > 0f, "the battle to go on");
+        Assert.Equal(1f, Time.Scale);
+    }
+
+    private static void WinWithoutExperience()
+    {
+        PopupManager.ShowPopup<PopupBattleFinish>().InitVictory([], default);
+        Assert.Equal("2", TextOf("Victory/Hero/Level"));
+        Assert.False(IsShown("Victory/Experience"));
+        Picture("victory");
+    }
+}
