@@ -105,6 +105,7 @@ public abstract class ArenaTest : Online.StartedGameTest
         foreach (var (building, swordsmen) in Scenes.FindAll<BuildingPresenterImplementation>().Zip(_garrisons))
             building.settings.SetAmount(WarriorType.Swordsman, swordsmen);
 
+        new SceneObject("Truce").Add<NeverEnds>();
         Config.Init();
         Battle.Init(
             null,
@@ -112,5 +113,15 @@ public abstract class ArenaTest : Online.StartedGameTest
         );
         Battle.DisableAI(true);
         Step();
+    }
+
+    private sealed class NeverEnds : BattleCondition
+    {
+        public override void Init(
+            BattleState battleState,
+            BattleRepository battleRepository,
+            PlayerControllersRepository playerControllersRepository,
+            Observable<BattleConditionEvent> onBattleEnd
+        ) { }
     }
 }

@@ -3,11 +3,6 @@ namespace Hexhold.Bosses;
 /// <summary>Plays the sound of an ability, whichever side uses it.</summary>
 public sealed class BattleSoundsRepository : Component, IBattleEventListener
 {
-    internal Sounds.SoundPlayer _mercenariesCreateSound = null!;
-    internal Sounds.SoundPlayer _arrowLauncherCreateSound = null!;
-    internal Sounds.SoundPlayer _dragonCreateSound = null!;
-    internal Sounds.SoundPlayer _heroCreateSound = null!;
-
     private Dictionary<AbilityType, Sounds.SoundPlayer> _abilitiesSounds = [];
 
     public void OnAbilityUsing(AbilityType ability, Player actor)
@@ -21,9 +16,12 @@ public sealed class BattleSoundsRepository : Component, IBattleEventListener
     protected override void OnCreate() =>
         _abilitiesSounds = new()
         {
-            [AbilityType.Mercenaries] = _mercenariesCreateSound,
-            [AbilityType.Arrows] = _arrowLauncherCreateSound,
-            [AbilityType.Dragon] = _dragonCreateSound,
-            [AbilityType.Hero] = _heroCreateSound,
+            [AbilityType.Mercenaries] = AddSound("ability_mercenaries"),
+            [AbilityType.Arrows] = AddSound("ability_arrows"),
+            [AbilityType.Dragon] = AddSound("ability_dragon"),
+            [AbilityType.Hero] = AddSound("ability_hero"),
         };
+
+    private Sounds.SoundPlayer AddSound(string name) =>
+        Object.Add(new Sounds.SoundPlayer { sounds = [AudioClips.Get(name)], soundType = SoundTypes.DeploySFX });
 }
