@@ -13,7 +13,7 @@ internal sealed class Pictures : IPainter
 
     public IEnumerable<SpriteArt> Sprites() =>
         [
-            new("pictures/logo", Frame.Centred(620, 230), Logo, 1.5),
+            new("pictures/logo", Frame.Centred(640, 236), Logo, 1.5),
             Page("loading", Loading),
             Page("intro_1", RealmAtPeace),
             Page("intro_2", Invasion),
