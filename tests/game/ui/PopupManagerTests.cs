@@ -121,6 +121,16 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
+    public void A_click_outside_closes_the_window_even_when_a_panel_opened_behind_it_since()
+    {
+        var window = PopupManager.ShowPopup<PopupMessage>();
+        var panel = PopupManager.ShowPopup<HudPanel>();
+        Step();
+        Click(Outside);
+        Assert.Equal((true, false), (window.IsClosing, panel.IsClosing));
+    }
+
+    [Fact]
     public void The_wait_popup_ignores_a_click_outside()
     {
         PopupManager.ShowPopup<PopupWait>();

@@ -19,6 +19,7 @@ public sealed class OptionsJourney : Journey
     {
         StartOnMap();
         var englishName = MoneyName;
+        Assert.Equal(1f, MusicVolume);
         var options = OpenOptions();
         Assert.True(options.hasBackground);
         Assert.Equal(0.5f, MusicVolume);

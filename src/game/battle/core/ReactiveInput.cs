@@ -41,7 +41,6 @@ public sealed class ReactiveInput : Component
 
     protected override void OnCreate()
     {
-        additionalCamera ??= Camera.Main;
         MultiTouchInput.enabled = MULTI_TOUCH_SUPPORT;
         Log.Info($"Input active: {isActiveInput}");
     }
@@ -51,5 +50,5 @@ public sealed class ReactiveInput : Component
 
     private bool PassesFilter(Vector3 position) => raycastFilter?.Accepts(position.XY, Camera.Main) ?? true;
 
-    private Vector3 ToWorld(Vector3 position) => additionalCamera!.ScreenToWorldPoint(position);
+    private Vector3 ToWorld(Vector3 position) => (additionalCamera ?? Camera.Main)!.ScreenToWorldPoint(position);
 }

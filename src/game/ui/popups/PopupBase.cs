@@ -28,6 +28,9 @@ public class PopupBase : Component
     public bool hasBackground => BackgroundTexture != null;
     public bool isCustomCanvasScalerSettings => _isCustomCanvasScalerSettings;
 
+    /// <summary>False for a panel that is as much a part of the scene as what it labels.</summary>
+    protected internal virtual bool DampsMusic => true;
+
     /// <summary>Closing has begun; the popup may still be animating out.</summary>
     public bool IsClosing { get; private set; }
 

@@ -19,9 +19,15 @@ public sealed partial class PopupManager : Component
 
     private readonly Dictionary<int, PopupBase> _popups = [];
     private readonly List<PopupBase> _activePopups = new(8);
-    private float _musicVolumeBeforeDamping;
+
+    /// <summary>Null while the music plays at its own volume.</summary>
+    private float? _musicVolumeBeforeDamping;
     private Action<PopupFacebook>? _facebookCallback;
     private PopupFacebook? _toast;
+
+    /// <summary>A HUD panel that opens later than a window still lies behind it.</summary>
+    private PopupBase? FrontPopup =>
+        _activePopups.FindLast(popup => !popup.Attributes.IsHUD) ?? _activePopups.LastOrDefault();
 
     protected override void OnCreate()
     {
@@ -65,14 +71,12 @@ public sealed partial class PopupManager : Component
 
     public void OnBackgroundClick()
     {
-        // An overlay that opened on the map meanwhile lies behind the popup, and must not stand in for it.
-        var top = _activePopups.FindLast(popup => !popup.Attributes.IsHUD) ?? _activePopups.LastOrDefault();
-        if (top is { Attributes.IsCloseByTap: true })
+        if (FrontPopup is { Attributes.IsCloseByTap: true } top)
             top.Close();
     }
 
     private bool IsTopCoveredByLoadingScreen() =>
-        _baker.IsLoadingScreenShown && _activePopups is [.., { Attributes.IsOverlay: false }];
+        _baker.IsLoadingScreenShown && FrontPopup is { Attributes.IsOverlay: false };
 
     private T? FindPopup<T>()
         where T : PopupBase
@@ -119,11 +123,10 @@ public sealed partial class PopupManager : Component
         DropManager.FinishingAllDrops();
         _baker.SetNewBackground(popup);
 
-        if (_activePopups.Count == 0)
-        {
-            MultiTouchInput.OnPopupOpened();
+        if (popup.DampsMusic)
             DampMusicVolume();
-        }
+        if (_activePopups.Count == 0)
+            MultiTouchInput.OnPopupOpened();
         else if (popup.hasBackground)
         {
             foreach (var covered in _activePopups.ToArray())
@@ -151,10 +154,11 @@ public sealed partial class PopupManager : Component
         var hadBackground = popup.hasBackground;
         _baker.SetPreviousBackground(popup);
 
+        if (!_activePopups.Exists(shown => shown.DampsMusic))
+            RestoreMusicVolume();
         if (_activePopups.Count == 0)
         {
             SetDefaultScalerSettings();
-            RestoreMusicVolume();
             MultiTouchInput.OnAllPopupsClosed();
         }
         else if (hadBackground)
@@ -192,11 +196,16 @@ public sealed partial class PopupManager : Component
 
     private void DampMusicVolume()
     {
-        _musicVolumeBeforeDamping = SoundManager.GetSoundTypeVolume(SoundTypes.Music);
-        SoundManager.SetSoundTypeVolume(SoundTypes.Music, _musicVolumeBeforeDamping * MUSIC_VOLUME_DAMP);
+        _musicVolumeBeforeDamping ??= SoundManager.GetSoundTypeVolume(SoundTypes.Music);
+        SoundManager.SetSoundTypeVolume(SoundTypes.Music, _musicVolumeBeforeDamping.Value * MUSIC_VOLUME_DAMP);
     }
 
-    private void RestoreMusicVolume() => SoundManager.SetSoundTypeVolume(SoundTypes.Music, _musicVolumeBeforeDamping);
+    private void RestoreMusicVolume()
+    {
+        if (_musicVolumeBeforeDamping is { } volume)
+            SoundManager.SetSoundTypeVolume(SoundTypes.Music, volume);
+        _musicVolumeBeforeDamping = null;
+    }
 
     private void Cleanup()
     {

@@ -21,7 +21,7 @@ public sealed partial class BattleGraphicsRepository
     private readonly Dictionary<BuildType, Template<Image>> uiBuildings = [];
     private readonly Dictionary<BuildType, Sprite[]> buildingsOverlays = [];
     private readonly Dictionary<AbilityType, Sprite> abilitiesButtonIcons = [];
-    private readonly Dictionary<AbilityType, Template<Image>> abilitiesButtonFxTemplates = [];
+    private readonly Dictionary<AbilityType, Template<ParticleSystem>> abilitiesButtonFxTemplates = [];
 
     private readonly Dictionary<Resource, Sprite> resourcesSprites = new()
     {
@@ -87,9 +87,22 @@ public sealed partial class BattleGraphicsRepository
     {
         abilitiesButtonIcons[type] = Sprites.Get(icon);
         abilitiesButtonFxTemplates[type] = new(() =>
-            new RectObject("Shine")
-                .Sized(230f, 230f)
-                .Add(new Image { Sprite = Sprites.Get("ui/rays"), Color = Color.Hex(glow).WithAlpha(0.7f) })
+            new SceneObject("Sparks").Add(
+                new ParticleSystem
+                {
+                    Frames = [Sprites.Get("battle/fx_spark")],
+                    SortingLayer = SortingLayer.Overlay,
+                    Unscaled = true,
+                    Burst = 14,
+                    Lifetime = 0.45f,
+                    StartSpeed = 8f,
+                    StartSize = 0.7f,
+                    StartColor = Color.Hex(glow),
+                    Spread = 360f,
+                    Variation = 0.4f,
+                    Drag = 3f,
+                }
+            )
         );
     }
 }

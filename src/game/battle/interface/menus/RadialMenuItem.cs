@@ -52,7 +52,7 @@ public abstract class RadialMenuItem : Component
         _panel.LocalAngle = angle;
         _panelLock.SetActive(icon == null);
         _icon.Object.SetActive(icon != null);
-        _icon.Sprite = icon;
+        _icon.Sprite = icon == null ? null : BattleIcons.Trimmed(icon);
         _labelName.Text = nameKey.Length > 0 ? Texts.Get(nameKey) : "";
         _amountRes = cost ?? 0f;
         _labelCost.Text = $"{cost}";
@@ -68,10 +68,10 @@ public abstract class RadialMenuItem : Component
         var item = root.Add<T>();
         var panel = item._panel = root.AddRect("Panel").Sized(Size, Size).At(0f, radius).Solid();
         item._panelNotReady = panel.AddIcon("NotReady", "ui/round_navy", Size).Object;
-        var button = panel.AddPictureButton("Ready", "ui/round_green", item.Choose, Size, Size);
+        var button = panel.AddPictureButton("Ready", "ui/round_yellow", item.Choose, Size, Size);
         item._panelReady = button.Object;
         item._sound = button.Object.Require<ButtonSound>();
-        item._icon = panel.AddIcon("Icon", null, Size * 0.76f).At(0f, 4f);
+        item._icon = panel.AddIcon("Icon", null, Size * 0.7f).At(0f, 6f);
         item._progressRes = panel
             .AddImage("Missing", "ui/circle")
             .Sized(Size - 16f, Size - 16f)

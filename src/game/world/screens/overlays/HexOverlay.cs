@@ -23,6 +23,8 @@ public abstract class HexOverlay : PopupBase
     public static T? Find<T>(Hex hex)
         where T : HexOverlay => Living.OfType<T>().FirstOrDefault(overlay => overlay._hex == hex && !overlay.IsClosing);
 
+    protected internal override bool DampsMusic => false;
+
     public Hex? GetHex() => _hex;
 
     /// <summary>Fades the overlay away while a popup tells the same; the popup manager owns its being active.</summary>
