@@ -105,7 +105,7 @@ public abstract class ArenaTest : Online.StartedGameTest
         foreach (var (building, swordsmen) in Scenes.FindAll<BuildingPresenterImplementation>().Zip(_garrisons))
             building.settings.SetAmount(WarriorType.Swordsman, swordsmen);
 
-        new SceneObject("Truce").Add<NeverEnds>();
+        SceneObject.Create("Truce").Add<NeverEnds>();
         Config.Init();
         Battle.Init(
             null,
