@@ -21,7 +21,6 @@ public sealed class LandscapeView : Component
         new(5, 0, -8 / 3f),
     ];
 
-    private readonly Dictionary<string, Sprite[]> _frames = [];
     private readonly LandscapeLayer _base;
     private readonly LandscapeLayer _soil;
     private readonly LandscapeLayer _sea;
@@ -118,7 +117,7 @@ public sealed class LandscapeView : Component
     {
         var column = (int)Maths.Repeat(cell.X, LandscapeTiling.MeadowColumns);
         var row = (int)Maths.Repeat(cell.Y, LandscapeTiling.MeadowRows);
-        _base.Lay(cell, Frames("world/meadow")[row * LandscapeTiling.MeadowColumns + column]);
+        _base.Lay(cell, Sprites.Frames("world/meadow")[row * LandscapeTiling.MeadowColumns + column]);
         if (Sprites.TryGet($"world/soil_{name}", out var soil))
             _soil.Lay(cell, soil);
         var color = terrain == HexType.Water ? GridOnWater : Color.White;
@@ -142,14 +141,14 @@ public sealed class LandscapeView : Component
             var offset = -LandscapeTiling.HexOffset(0, mirrored).ToXZ();
             var index = LandscapeSurvey.RegionTileAt(LandscapeSurvey.CentreOf(cell) + offset, mirrored, isInRegion);
             if (index % LandscapeTiling.Mirrored != 0)
-                layer.Lay(cell, Frames(tiles)[index], offset);
+                layer.Lay(cell, Sprites.Frames(tiles)[index], offset);
         }
     }
 
     private Sprite? SceneryOf(Vector2Int cell, string terrain, bool isBuiltOn)
     {
         if (!isBuiltOn)
-            return Pick(Frames($"world/scenery_{terrain}"), cell);
+            return Pick(Sprites.Frames($"world/scenery_{terrain}"), cell);
         return Sprites.TryGet($"world/fringe_{terrain}", out var fringe) ? fringe : null;
     }
 
@@ -162,13 +161,10 @@ public sealed class LandscapeView : Component
         var offset = new Vector3(Noise(cell, 1) - 0.5f, 0, Noise(cell, 2) - 0.5f) * (isDeep ? 5 : 2.5f);
         _clouds.Stand(
             cell,
-            Pick(Frames("world/cloud"), cell),
+            Pick(Sprites.Frames("world/cloud"), cell),
             color,
             offset,
             (isDeep ? 1.2f : 1) + Noise(cell, 3) * 0.2f
         );
     }
-
-    private Sprite[] Frames(string name) =>
-        _frames.TryGetValue(name, out var frames) ? frames : _frames[name] = Sprites.Frames(name);
 }
