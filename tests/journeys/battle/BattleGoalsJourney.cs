@@ -55,6 +55,7 @@ internal sealed class BattleGoalsJourney : Journey
         var decidedAt = Time.Now;
         Assert.True(victory == WaitForFinish(), $"{goal} ended the wrong way.");
         Assert.Equal(BattleStatusController.RESULTS_SHOW_DELAY_SEC, Time.Now - decidedAt, 0.1f);
+        LeaveFinishScreen();
     }
 
     private static void Wipe(Player side) => Battle.playerControllersRepository.GetPlayerController(side).Kill();

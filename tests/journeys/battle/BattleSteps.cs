@@ -22,6 +22,7 @@ public static class BattleSteps
             MapSteps.StartOnMap();
         else if (Battle.IsAlive())
         {
+            PopupManager.CloseAll();
             SceneLoader.LoadWorldScene(true, null);
             WaitUntil(() => !Battle.IsAlive(), "the battle to close");
             MapSteps.WaitForMap();

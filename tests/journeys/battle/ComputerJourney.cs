@@ -119,9 +119,9 @@ internal sealed class ComputerJourney : Journey
         WaitSeconds(2);
         Picture("wave");
         Assert.Equal(3, SquadsOf(Player.Player2).Count);
-        var first = SquadsOf(Player.Player2);
+        var first = SquadsOf(Player.Player2).ConvertAll(squad => squad.liveID);
         WaitSeconds(10);
-        Assert.Equal(6, SquadsOf(Player.Player2).Except(first).Count());
+        Assert.Equal(6, SquadsOf(Player.Player2).Count(squad => !first.Contains(squad.liveID)));
     }
 
     private sealed class Drops : IPocketSquadUsageCollector

@@ -87,7 +87,7 @@ public sealed class HumanSelector : BaseBuildingSelector
             return;
         }
         button.Init(
-            abilityFactoryMaker.MakeFactory(type, _isBlockMercenaries),
+            abilityFactoryMaker.MakeFactory(type, _isBlockMercenaries).AddTo(this),
             poolRepository.GetSelectionAreaPool(type),
             graphicsRepository.GetAbilityButtonIcon(type),
             graphicsRepository.GetAbilityButtonFXTemplate(type),

@@ -10,8 +10,16 @@ public static class BuildingViews
     public static Template<SceneObject>? For(BuildType type, int level) =>
         BuildingTemplates.All.ContainsKey(type) ? new(() => Build(type, level)) : null;
 
-    public static Sprite RoofSprite(BuildType type, int level, Player player) =>
-        Sprites.Get(PictureName(type, level, player));
+    /// <summary>The level's picture for each of the other sides.</summary>
+    public static BuildLevel.RoofColor[] Roofs(BuildType type, int level) =>
+        Array.ConvertAll(
+            [Player.Player2, Player.Player3, Player.Player4, Player.Neutral],
+            player => new BuildLevel.RoofColor
+            {
+                player = player,
+                playerColorSprite = Sprites.Get(PictureName(type, level, player)),
+            }
+        );
 
     private static string PictureName(BuildType type, int level, Player player)
     {

@@ -69,7 +69,11 @@ internal sealed partial class DesignLoader
     {
         var type = building.type;
         foreach (var level in building.levels)
+        {
             level.battleTemplate = BuildingViews.For(type, Math.Max(level.level, 1));
+            if (level.battleTemplate is not null)
+                level.roofColors = BuildingViews.Roofs(type, level.level);
+        }
 
         // Buildings of no group appear in battles only.
         if (building.group == BuildingGroup.None)
