@@ -30,7 +30,7 @@ internal sealed class AbilitiesJourney : Journey
             () => SquadsOf(Player.Player1).Exists(squad => squad.concreteModel?.warriorType == WarriorType.Mercenaries),
             "mercenaries"
         );
-        WaitSeconds(1f);
+        WaitSeconds(2f);
         Picture("mercenaries-landed");
 
         StrikeAColumn(AbilityType.Arrows);

@@ -53,6 +53,11 @@ public sealed class OptionsJourney : Journey
 
         var options = OpenOptions();
         Assert.Equal(("Выкл", -62f), (TextOf("Sounds/Switch"), KnobX));
+        Click("Account/Social");
+        WaitUntil(() => IsShown("SocialConnected"), "the account to be linked");
+        WaitSeconds(0.6f);
+        Picture("linked");
+        Assert.False(Find("Account/Social").Require<Button>().Interactable);
         PressKey(Key.Escape);
         WaitUntil(() => !options.IsAlive(), "Escape to close the options");
     }

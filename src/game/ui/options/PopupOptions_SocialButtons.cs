@@ -8,6 +8,13 @@ public sealed class PopupOptions_SocialButtons : Component
     private Button _buttonFacebook = null!;
     private Button _buttonNative = null!;
 
+    protected override void OnCreate()
+    {
+        var logins = CoreManager.Instance.LoginStorage;
+        ShowLink(_connectedNative, _buttonNative, logins.IsNativeServiceLinked);
+        ShowLink(_connectedFacebook, _buttonFacebook, logins.IsFacebookLinked);
+    }
+
     public void LoginNative() => Login(CoreManager.Instance.ServerManager.LoginNative, _connectedNative, _buttonNative);
 
     public void LoginFacebook() =>
@@ -33,16 +40,14 @@ public sealed class PopupOptions_SocialButtons : Component
         );
     }
 
-    private void Login(Action<Action?, Action?> login, SceneObject mark, Button button)
-    {
-        void ShowResult(bool isConnected)
-        {
-            if (!this.IsAlive())
-                return;
-            mark.SetActive(isConnected);
-            button.Interactable = !isConnected;
-        }
+    private void Login(Action<Action?, Action?> login, SceneObject mark, Button button) =>
+        login(() => ShowLink(mark, button, true), () => ShowLink(mark, button, false));
 
-        login(() => ShowResult(true), () => ShowResult(false));
+    private void ShowLink(SceneObject mark, Button button, bool isLinked)
+    {
+        if (!this.IsAlive())
+            return;
+        mark.SetActive(isLinked);
+        button.Interactable = !isLinked;
     }
 }

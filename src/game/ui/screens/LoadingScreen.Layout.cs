@@ -20,7 +20,8 @@ public sealed partial class LoadingScreen
             .Sized(Screen.Width, 400f);
         canvas.AddImage("Logo", "pictures/logo").Anchor(Align.Top).At(0f, -70f);
 
-        var track = canvas.AddPanel("Track", "ui/pill", BarWidth + 48f, 56f).Anchor(Align.Bottom).At(0f, 64f);
+        var tip = canvas.AddPanel("Tip", "ui/navy", 1320f, 112f).Anchor(Align.Bottom).At(0f, 100f);
+        var track = canvas.AddPanel("Track", "ui/pill", BarWidth + 48f, 56f).Anchor(Align.Bottom).At(0f, 34f);
         var bar = track.AddImage("Bar", "ui/white").Tinted(Theme.Good).Anchor(Align.Left).At(24f, 2f).Rect;
         bar.LocalScale = new Vector3(1f, BarThickening, 1f);
 
@@ -30,10 +31,7 @@ public sealed partial class LoadingScreen
                 Camera = camera,
                 progressBar = bar,
                 progressText = track.AddValue("Percent", "0%", TextStyle.Light, 200f).At(0f, 2f),
-                hintText = canvas
-                    .AddParagraph("Hint", "", TextStyle.Light with { Size = 32f }, 1400f, 96f, Align.Bottom)
-                    .Anchor(Align.Bottom)
-                    .At(0f, 140f),
+                hintText = tip.AddParagraph("Hint", "", TextStyle.Light with { Size = 30f }, 1240f, 80f).At(0f, 2f),
                 _listScreens = [picture.Object],
             }
         );

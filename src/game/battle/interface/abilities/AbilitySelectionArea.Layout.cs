@@ -7,7 +7,7 @@ public sealed partial class AbilitySelectionArea
     public static Template<AbilitySelectionArea> TemplateFor(AbilityType type) =>
         type switch
         {
-            AbilityType.Mercenaries => TemplateFor(2f, Theme.Good, keepsToGround: true),
+            AbilityType.Mercenaries => TemplateFor(2f, Color.Hex("#4aa0ff"), keepsToGround: true),
             AbilityType.Hero => TemplateFor(2f, Theme.Gold, keepsToGround: true, hasRunes: true),
             AbilityType.Arrows => TemplateFor(AbilityTemplates.VolleyRadius, Theme.Cream),
             _ => TemplateFor(3f, Color.Hex("#ff8a3c")),

@@ -47,10 +47,12 @@ public partial class AbilityUIViewController
             }
         );
 
+        var secondsLeft = button.AddValue("Seconds", "", TextStyle.Title with { Size = 40f }, ButtonSize - 30f);
         var badge = slot.AddPanel("Charges", "ui/pill_dark", 52f, 36f).Anchor(Align.Top).At(44f, -ButtonSize + 26f);
         return slot.Add(
             new T
             {
+                _secondsLeft = secondsLeft,
                 reactiveInput = input,
                 abilityButtonView = button.Add(
                     new AbilityButtonView

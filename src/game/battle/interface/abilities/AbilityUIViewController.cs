@@ -12,6 +12,9 @@ public partial class AbilityUIViewController : Component
     /// <summary>Its parent is the count badge.</summary>
     internal Label abilitiesCountText = null!;
 
+    internal Label _secondsLeft = null!;
+    private int _shownSeconds;
+
     protected BattleState battleState = null!;
     protected ArmyConfig armyConfig = null!;
     protected AbilityFactory abilityFactory = null!;
@@ -111,13 +114,7 @@ public partial class AbilityUIViewController : Component
     {
         _bindings.Clear();
         _bindings.Add(abilityFactory.canProduceOne.Subscribe(ShowReadiness));
-        _bindings.Add(
-            abilityFactory.cooldownProgress.Subscribe(progress =>
-            {
-                if (HasCharges)
-                    cooldownShadow.SetProgress(1f - progress);
-            })
-        );
+        _bindings.Add(abilityFactory.cooldownProgress.Subscribe(ShowCooldown));
         _bindings.Add(
             abilityAmount.Subscribe(charges =>
             {
@@ -148,6 +145,20 @@ public partial class AbilityUIViewController : Component
         }
         cooldownShadow.FadeIn();
         tutorAbilityAgent?.OnAbilityIsReady(abilityType);
+    }
+
+    private void ShowCooldown(float progress)
+    {
+        if (!HasCharges)
+            return;
+        cooldownShadow.SetProgress(1f - progress);
+
+        // The hero's cooldown rests at 0 while he is on the field.
+        var seconds =
+            progress > 0f ? Maths.CeilToInt((float)abilityFactory.cooldown.TotalSeconds * (1f - progress)) : 0;
+        if (seconds != _shownSeconds)
+            _secondsLeft.Text = seconds > 0 ? seconds.ToString() : "";
+        _shownSeconds = seconds;
     }
 
     private void Aim(AbilitySelectionArea area, Vector3 pointer)
