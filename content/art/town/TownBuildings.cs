@@ -30,15 +30,19 @@ internal sealed class TownBuildings : IPainter
 
     public IEnumerable<SpriteArt> Sprites() =>
         [
-            .. All.SelectMany(building => Growing("town", building.Type, building.Draw, Sharpness)),
-            .. All.Select(building =>
-                MapSprite(NameOf("town", building.Type, 0), BuildingFrame, () => Plot(building.Draw(1)), Sharpness)
+            .. from building in All
+            from look in Enumerable.Range(0, Looks + 1)
+            select MapSprite(
+                NameOf("town", building.Type, look),
+                BuildingFrame,
+                () => look == 0 ? Locked(building.Draw(1)) : building.Draw(look),
+                Sharpness
             ),
             MapSprite("town/scaffolding", BuildingFrame, Markers.Scaffolding, Sharpness),
         ];
 
     /// <summary>The building as it waits to be opened: drained of colour, behind a fence and a locked sign.</summary>
-    private static Drawing Plot(Drawing building)
+    private static Drawing Locked(Drawing building)
     {
         var sign =
             Rod("M0 0V-14", Beam, 2.4)

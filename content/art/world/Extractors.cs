@@ -16,22 +16,19 @@ internal sealed class Extractors : IPainter
 
     public IEnumerable<SpriteArt> Sprites() =>
         [
-            .. Growing("world", BuildType.WindMill, Farm),
-            .. Growing("world", BuildType.Sawmill, Sawmill),
-            .. Growing("world", BuildType.HutHunter, HuntersHut),
-            .. Growing("world", BuildType.MineStone, Quarry),
+            .. Growing(BuildType.WindMill, Farm),
+            .. Growing(BuildType.Sawmill, Sawmill),
+            .. Growing(BuildType.HutHunter, HuntersHut),
+            .. Growing(BuildType.MineStone, Quarry),
             .. Growing(
-                "world",
                 BuildType.MineIron,
                 look => Mine(look, "#b07a62", IronOre, () => OrePile(2, IronOre).Scaled(.7))
             ),
             .. Growing(
-                "world",
                 BuildType.MineGold,
                 look => Mine(look, "#dcae74", Gold, () => Solid(Star(0, -3, 4, 2.8, 3), Gold, .7))
             ),
             .. Growing(
-                "world",
                 BuildType.MineMithril,
                 look => Mine(look, "#8c98bc", Mithril, () => Nature.Crystals(Mithril).Scaled(.7))
             ),

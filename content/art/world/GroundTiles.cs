@@ -23,8 +23,8 @@ internal sealed class GroundTiles : IPainter
             select MeadowCell(column, row),
             .. RegionTiles("sea", 1.75, SeaWithCoast),
             .. RegionTiles("border_blue", 1.75, loops => Territory(loops, Blue, Alpha("#f4f6a0", .1))),
-            .. RegionTiles("border_red", 1.75, loops => Territory(loops, Red, Alpha("#f28462", .52))),
-            .. RegionTiles("haze", .5, loops => Fill(Rounded(loops), "#24385a").Blurred(7, .2)),
+            .. RegionTiles("border_red", 1.75, loops => Territory(loops, Red, Alpha("#f28462", .46))),
+            .. RegionTiles("haze", .5, loops => Fill(Rounded(loops), "#24385a").Blurred(7, .16)),
             MapSprite("world/grid_line", Frame.Centred(8, 8), GridLine, 2) with
             {
                 KeepsMargins = true,

@@ -11,7 +11,7 @@ internal sealed class Markers : IPainter
 
     public IEnumerable<SpriteArt> Sprites() =>
         [
-            MapSprite("world/scaffolding", BuildingFrame, Scaffolding),
+            OnHex("world/scaffolding", Scaffolding),
             MapSprite(
                 "world/smoke",
                 Frame.Centred(34, 30),

@@ -10,11 +10,11 @@ internal sealed class Settlements : IPainter
 {
     public IEnumerable<SpriteArt> Sprites() =>
         [
-            .. Growing("world", BuildType.Town, look => Castle(look, Blue).Scaled(.96)),
-            .. Growing("world", BuildType.Village, Village),
-            .. Growing("world", BuildType.Store, Store),
-            .. Growing("world", BuildType.RecruitingHouse, RecruitingHouse),
-            .. Growing("world", BuildType.Fort, Fort),
+            .. Growing(BuildType.Town, look => Castle(look, Blue).Scaled(1.06)),
+            .. Growing(BuildType.Village, Village),
+            .. Growing(BuildType.Store, Store),
+            .. Growing(BuildType.RecruitingHouse, RecruitingHouse),
+            .. Growing(BuildType.Fort, Fort),
         ];
 
     public static Drawing Castle(int look, Color side)

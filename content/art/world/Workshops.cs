@@ -15,15 +15,15 @@ internal sealed class Workshops : IPainter
 
     public IEnumerable<SpriteArt> Sprites() =>
         [
-            .. Growing("world", BuildType.WoodProcessingWorkshop, Joinery),
-            .. Growing("world", BuildType.Cabinetry, Cabinetry),
-            .. Growing("world", BuildType.BrickFactory, Brickworks),
-            .. Growing("world", BuildType.AlchemyLaboratory, Laboratory),
-            .. Growing("world", BuildType.SteelSmelter, SteelSmelter),
-            .. Growing("world", BuildType.GoldSmelter, GoldSmelter),
-            .. Growing("world", BuildType.LeatherWorkshop, Tannery),
-            .. Growing("world", BuildType.WeaverGuild, Weavers),
-            .. Growing("world", BuildType.Mint, Mint),
+            .. Growing(BuildType.WoodProcessingWorkshop, Joinery),
+            .. Growing(BuildType.Cabinetry, Cabinetry),
+            .. Growing(BuildType.BrickFactory, Brickworks),
+            .. Growing(BuildType.AlchemyLaboratory, Laboratory),
+            .. Growing(BuildType.SteelSmelter, SteelSmelter),
+            .. Growing(BuildType.GoldSmelter, GoldSmelter),
+            .. Growing(BuildType.LeatherWorkshop, Tannery),
+            .. Growing(BuildType.WeaverGuild, Weavers),
+            .. Growing(BuildType.Mint, Mint),
         ];
 
     /// <summary>A stone ground floor under a jutting half-timbered one, centred on the origin.</summary>

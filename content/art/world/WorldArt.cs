@@ -26,16 +26,13 @@ internal static class WorldArt
     public static SpriteArt MapSprite(string name, Frame frame, Func<Drawing> draw, double scale = 2.3) =>
         new(name, frame, draw, scale) { PixelsPerUnit = scale * UnitsPerWorldUnit };
 
-    /// <summary>A building's looks, from the humblest (1) to the grandest.</summary>
-    public static IEnumerable<SpriteArt> Growing(
-        string atlas,
-        BuildType type,
-        Func<int, Drawing> draw,
-        double scale = 2.3
-    ) =>
-        Enumerable
-            .Range(1, Looks)
-            .Select(look => MapSprite(NameOf(atlas, type, look), BuildingFrame, () => draw(look), scale));
+    /// <summary>Set on the map smaller than it is drawn, so that buildings on neighbouring hexes stand clear of each other.</summary>
+    public static SpriteArt OnHex(string name, Func<Drawing> draw) =>
+        new(name, BuildingFrame, draw, Scale: 2.2) { PixelsPerUnit = 32 };
+
+    /// <summary>A map building's looks, from the humblest (1) to the grandest.</summary>
+    public static IEnumerable<SpriteArt> Growing(BuildType type, Func<int, Drawing> draw) =>
+        Enumerable.Range(1, Looks).Select(look => OnHex(NameOf("world", type, look), () => draw(look)));
 
     public static string NameOf(string atlas, BuildType type, int look) =>
         $"{atlas}/{type.ToString().ToLowerInvariant()}_{look}";

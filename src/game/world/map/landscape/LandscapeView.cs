@@ -8,7 +8,7 @@ public sealed class LandscapeView : Component
     private const float CloudDriftSpeed = 0.25f;
 
     private static readonly Vector3 CloudDrift = new(0.9f, 0, 0.2f);
-    private static readonly Color Dimmed = new(0.84f, 0.87f, 0.93f);
+    private static readonly Color Dimmed = new(0.87f, 0.89f, 0.94f);
     private static readonly Color CloudShade = new(0.86f, 0.89f, 0.97f);
     private static readonly Color GridOnWater = new(1, 1, 1, 0.3f);
 
@@ -110,7 +110,12 @@ public sealed class LandscapeView : Component
         DrawGround(cell, terrain, name);
         DrawRegions(survey, cell);
         if (sight != Sight.CloudEdge && SceneryOf(cell, name, survey.IsBuiltOn(cell)) is { } scenery)
-            _scenery.Stand(cell, scenery, sight == Sight.Known ? Color.White : Dimmed);
+            _scenery.Stand(
+                cell,
+                scenery,
+                sight == Sight.Known ? Color.White : Dimmed,
+                scale: 0.88f + Noise(cell, 5) * 0.14f
+            );
     }
 
     private void DrawGround(Vector2Int cell, HexType terrain, string name)
