@@ -62,6 +62,9 @@ internal sealed class AbilitiesJourney : Journey
         WaitUntilReady(AbilityType.Arrows);
         var home = PlaceOfButton(AbilityType.Arrows);
         ClickAt(home);
+        Assert.True(WaitFor<UIHint>().GetInChildren<Label>()!.Rect.ScreenRect.YMin > home.Y);
+        WaitSeconds(0.7f);
+        Picture("hint");
         Press(home);
         MoveTo(ScreenOf(OpenGround));
         MoveTo(home + new Vector2(0f, 40f));
@@ -105,6 +108,8 @@ internal sealed class AbilitiesJourney : Journey
         WaitSeconds(4f);
 
         Use(type, spot);
+        WaitSeconds(0.85f);
+        Picture($"{type}-coming");
         WaitFor<DeadSoul>();
         Assert.True(Vector2.Distance(Scenes.Find<DeadSoul>()!.Position.XY, spot) < 6f);
         Picture($"{type}-strikes");

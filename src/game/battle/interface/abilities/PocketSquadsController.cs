@@ -3,6 +3,8 @@ namespace Hexhold.BattleInterface;
 /// <summary>Shows a button for each reserve that the hero brings into the battle.</summary>
 public sealed class PocketSquadsController : Component
 {
+    private const float Pitch = 128f;
+
     /// <summary>The kind of warrior on each button.</summary>
     private static readonly WarriorType[] Kinds = [WarriorType.Swordsman, WarriorType.Archer, WarriorType.Cavalry];
 
@@ -14,9 +16,10 @@ public sealed class PocketSquadsController : Component
     {
         if (config == null)
             return;
-        foreach (var squad in config.PocketSquads.Where(squad => squad.UseCount != 0))
+        var squads = config.PocketSquads.Where(squad => squad.UseCount != 0).ToList();
+        foreach (var (i, squad) in squads.Index())
         {
-            var button = _buttons[squad.WarriorType];
+            var button = _buttons[squad.WarriorType].At((i + 1 - squads.Count) * Pitch, 0f);
             button.Object.SetActive(true);
             button.Setup(config, squad);
         }
@@ -26,11 +29,8 @@ public sealed class PocketSquadsController : Component
     {
         var root = hud.AddRect("PocketSquads").Sized(0f, 0f).Anchor(Align.BottomRight).At(-96f, 92f);
         var controller = root.Add<PocketSquadsController>();
-        for (var i = 0; i < Kinds.Length; i++)
-            controller._buttons[Kinds[i]] = PocketSquadButton
-                .AddTo(root, Kinds[i])
-                .At((i + 1 - Kinds.Length) * 128f, 0f)
-                .Hidden();
+        foreach (var kind in Kinds)
+            controller._buttons[kind] = PocketSquadButton.AddTo(root, kind).Hidden();
         return controller;
     }
 

@@ -43,7 +43,14 @@ public abstract class RadialMenuItem : Component
 
     protected void CloseMenu() => HUDBattle.Close(GetInParent<RadialMenu>(true));
 
-    protected void ShowLocked(float angle) => Show(angle, null, "", null);
+    /// <summary>With a hint, a click on the lock tells how to open it.</summary>
+    protected void ShowLocked(float angle, string nameKey = "", string? hintKey = null)
+    {
+        Show(angle, null, nameKey, null);
+        _labelName.Color = Theme.Mist;
+        if (hintKey != null)
+            _panel.WithHint(hintKey);
+    }
 
     /// <summary>No icon locks the item; no cost makes it free.</summary>
     protected void Show(float angle, Sprite? icon, string nameKey, float? cost)

@@ -19,7 +19,7 @@ public sealed class UIMenuConstructionItem : RadialMenuItem
         )
             Show(angle, stats.constructionMenuIcon, "BuildType." + type, stats.constructionCost);
         else
-            ShowLocked(angle);
+            ShowLocked(angle, "BuildType." + type, "Battle.Hint.Locked");
     }
 
     public void StartBuilding()
