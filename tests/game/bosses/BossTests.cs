@@ -120,7 +120,7 @@ public sealed class BossTests : ArenaTest
     public void ABearKillsIntrudersButIsNotLuredFromItsDen()
     {
         Field.lairs.Add(new() { creature = FieldCreature.Bear, owner = Player.Neutral });
-        Start();
+        StartBattle();
         var (near, far) = (Squad(Blue, 5), Squad(Blue, -9.5f));
 
         Until(() => Armor(near) == 0, "the bear to kill the intruder", seconds: 15);
@@ -133,7 +133,7 @@ public sealed class BossTests : ArenaTest
     private BossPresenter StartWith(FieldCreature creature)
     {
         Field.lairs.Add(new() { creature = creature, owner = Red });
-        Start();
+        StartBattle();
         return Scenes.Find<BossPresenter>()!;
     }
 }

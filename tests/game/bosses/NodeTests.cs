@@ -48,7 +48,7 @@ public sealed class NodeTests : ArenaTest
     [InlineData(false, 0, "1 2 1 0 1")]
     public void APatrolMissesNoPoint(bool isLoop, float chanceOfBackwards, string walk)
     {
-        Start();
+        StartBattle();
         var path = SceneObject
             .Create("Path")
             .Add(
@@ -76,7 +76,7 @@ public sealed class NodeTests : ArenaTest
     public void AFilterAcceptsBySideAndItsMaskLosesNoneOfThem(TargetFilterOptions sides, string accepted)
     {
         Place(BuildType.Barracks, Red, 9);
-        Start();
+        StartBattle();
         ICombatUnitPresenter[] units =
         [
             Squad(Blue, 0),
@@ -104,7 +104,7 @@ public sealed class NodeTests : ArenaTest
     [InlineData(300, 30, 10, false)]
     public void AnAngleFilterWrapsOnlyWhenWrittenInOrder(float from, float to, float bearing, bool isAccepted)
     {
-        Start();
+        StartBattle();
         var place = Maths.Direction(bearing) * 5;
         var filter = new AngleTargetFilter { AngleFrom = from, AngleTo = to };
         Assert.Equal(isAccepted, filter.CanUseTarget(Squad(Blue, 0), Squad(Red, place.X, place.Y)));

@@ -154,7 +154,7 @@ internal sealed class AnimationJourney : Journey
                 EffectTemplates.Of(kinds[i]),
                 SpawnParams.FromTemplate(),
                 true,
-                new(-16 + i * 2.45f, -7, 0)
+                new(-16 + i * 2.3f, -7, 0)
             );
         WaitSeconds(0.15f);
         Picture("effects");

@@ -5,7 +5,7 @@ namespace Hexhold.Journeys;
 /// <summary>Each boss is fought on its field until it falls; a bear comes back, and a cemetery raises the fallen.</summary>
 internal sealed class BossJourney : Journey
 {
-    private const int WaveSize = 30;
+    private const int WaveSize = 20;
 
     public override string Name => "boss";
 
@@ -94,7 +94,7 @@ internal sealed class BossJourney : Journey
         Enter("bear_woods");
         var bear = WaitFor<BearPresenter>();
         var den = Scenes.Find<BearSpawnPoint>()!;
-        MarchPast(den, WaveSize * 2);
+        MarchPast(den, WaveSize * 3);
         WaitUntil(() => bear._atlasAnimator.IsPlaying("ATTACK"), "the bear to attack");
         Picture("bear-fights");
         WaitUntil(() => !bear.Object.IsActive, "the bear to be killed", seconds: 60);

@@ -27,9 +27,9 @@ public static class AnimationRoot
                 ColorizeAndOutlineMaterial = new Material(Shading.Colorize),
                 MaterialEffects =
                 [
-                    Tint(MaterialFXTypes.Damage, "#ff5040", seconds: 0.25f, fadeSeconds: 0.2f),
-                    Tint(MaterialFXTypes.Freeze, "#58c0ff", seconds: 2, fadeSeconds: 0.4f),
-                    Tint(MaterialFXTypes.Rage, "#a01400", seconds: 2, fadeSeconds: 0.4f),
+                    Tint(MaterialFXTypes.Damage, "#e0d0c0", seconds: 0.25f, fadeSeconds: 0.2f),
+                    Tint(MaterialFXTypes.Freeze, "#4898c0", seconds: 2, fadeSeconds: 0.4f),
+                    Tint(MaterialFXTypes.Rage, "#801000", seconds: 2, fadeSeconds: 0.4f),
                 ],
             }
         );

@@ -7,6 +7,7 @@ public enum EffectKind
     Sparks,
     Smoke,
     Explosion,
+    Rubble,
     Shockwave,
     Fire,
     Breath,

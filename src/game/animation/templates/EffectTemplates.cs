@@ -15,9 +15,17 @@ public static class EffectTemplates
             Build(EffectKind.Shockwave, OneShotSeconds, 2).Sounding("squad_land", SoundTypes.DeploySFX)
         );
 
+    /// <summary>Where a boulder or a giant's club comes down.</summary>
+    public static Template Crash { get; } =
+        new Template<AASpawnedObject>(() =>
+            Build(EffectKind.Rubble, OneShotSeconds, 1.6f).Sounding("boulder_hit", SoundTypes.DamageSFX)
+        );
+
     /// <summary>Where a flight of arrows comes down.</summary>
     public static Template VolleyImpact { get; } =
-        new Template<AASpawnedObject>(() => Build(EffectKind.Dust, OneShotSeconds, 2.4f));
+        new Template<AASpawnedObject>(() =>
+            Build(EffectKind.Dust, OneShotSeconds, 2.4f).Sounding("arrow_hit", SoundTypes.DamageSFX)
+        );
 
     /// <summary>A brief effect at its natural size. It is the same template each time, so that its copies are pooled.</summary>
     public static Template Of(EffectKind kind)

@@ -4,6 +4,7 @@ namespace Hexhold.Animation;
 internal static class ParticleRecipes
 {
     private const string Earth = "#cdb58ccc";
+    private const string Soil = "#7a5a3a88";
     private const string Flame = "#ff8a2a";
     private const string Ice = "#a8e6ff";
     private const string Arcane = "#c08cff";
@@ -29,7 +30,13 @@ internal static class ParticleRecipes
                 Flipbook("fx_explosion", 0.5f),
                 Flying("fx_debris", "#ffffff", 1),
             ],
-            EffectKind.Shockwave => [Ground("fx_ring", "#fff1cf", 0.5f), Puffs(Earth, 18, isRim: true)],
+            EffectKind.Rubble => [Ground("fx_ring", Soil, 0.5f), Puffs(Earth, 12), Flying("fx_debris", "#ffffff", 1)],
+            EffectKind.Shockwave =>
+            [
+                Ground("fx_disc", Soil, 0.5f),
+                Ground("fx_ring", "#fff1cf", 0.5f),
+                Puffs(Earth, 18, isRim: true),
+            ],
             EffectKind.Fire => [Glow(Flame), Flames(16)],
             EffectKind.Breath => [Glow(Flame), Smoke(), Flames(40)],
             EffectKind.Frost => [Ground("fx_disc", Ice + "99", 1.1f), Icicles(), Flying("fx_shard", Ice, 0.2f)],

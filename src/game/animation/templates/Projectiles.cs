@@ -13,26 +13,31 @@ public static class Projectiles
 
     public static Template Bolt { get; } =
         new Template<AASpawnedProjectile>(() =>
-            Build("Bolt", "battle/fx_arrow", 1.1f, 14, arc: 22).EndingIn(EffectKind.Sparks)
+            Build("Bolt", "battle/fx_arrow", 1.1f, 14, arc: 22).EndingIn(EffectTemplates.Of(EffectKind.Sparks))
         );
 
     public static Template HeroArrow { get; } =
         new Template<AASpawnedProjectile>(() =>
-            Build("HeroArrow", "battle/fx_arrow", 1.2f, 16, arc: 14).Trailing("#ffd98a").EndingIn(EffectKind.Sparks)
+            Build("HeroArrow", "battle/fx_arrow", 1.2f, 16, arc: 14)
+                .Trailing("#a06a30")
+                .EndingIn(EffectTemplates.Of(EffectKind.Sparks))
         );
 
     public static Template SkullBolt { get; } =
         new Template<AASpawnedProjectile>(() =>
-            Build("SkullBolt", "battle/fx_skullbolt", 1.1f, 10, arc: 0).Trailing("#7dff8a").EndingIn(EffectKind.Magic)
+            Build("SkullBolt", "battle/fx_skullbolt", 1.1f, 10, arc: 0)
+                .Trailing("#9a4dff")
+                .EndingIn(EffectTemplates.Of(EffectKind.Magic))
         );
 
     public static Template IceBolt { get; } =
         new Template<AASpawnedProjectile>(() =>
-            Build("IceBolt", "battle/fx_icebolt", 1.2f, 13, arc: 0).Trailing("#9fe4ff").EndingIn(EffectKind.Frost)
+            Build("IceBolt", "battle/fx_icebolt", 1.2f, 13, arc: 0)
+                .Trailing("#9fe4ff")
+                .EndingIn(EffectTemplates.Of(EffectKind.Frost))
         );
 
-    public static Template Boulder { get; } =
-        new Template<AASpawnedProjectile>(() => BuildBoulder(1.2f).EndingIn(EffectKind.Explosion));
+    public static Template Boulder { get; } = new Template<AASpawnedProjectile>(() => BuildBoulder(1.2f));
 
     /// <summary>One projectile that is drawn as a whole flight of arrows, falling on an area.</summary>
     public static Template Volley { get; } = new Template<AASpawnedProjectile>(BuildVolley);
@@ -49,13 +54,13 @@ public static class Projectiles
             UpdateMethod = RotationUpdateMethods.TurnsPerSecond,
             TurnsPerSecond = 1.2f,
         };
-        return boulder;
+        return boulder.EndingIn(EffectTemplates.Crash);
     }
 
     /// <summary>Has a projectile leave an effect where it lands.</summary>
-    public static AASpawnedProjectile EndingIn(this AASpawnedProjectile projectile, EffectKind effect)
+    private static AASpawnedProjectile EndingIn(this AASpawnedProjectile projectile, Template effect)
     {
-        projectile.SpawnOnEnd = EffectTemplates.Of(effect);
+        projectile.SpawnOnEnd = effect;
         projectile.SpawnOnEndParams = SpawnParams.FromTemplate();
         return projectile;
     }
@@ -127,8 +132,6 @@ public static class Projectiles
             pictures.Add(picture);
         }
         volley.ManagedComponents.SortingOrderForSpriteRenderer = [.. pictures];
-        volley.SpawnOnEnd = EffectTemplates.VolleyImpact;
-        volley.SpawnOnEndParams = SpawnParams.FromTemplate();
-        return volley;
+        return volley.EndingIn(EffectTemplates.VolleyImpact);
     }
 }

@@ -4,7 +4,7 @@ public sealed partial class BossCooldownUIController
 {
     private const float DialSize = 46;
     private const float DialStep = 50;
-    private const float RageBarWidth = 96;
+    private const float RageBarWidth = 118;
 
     /// <summary>A row of dials over a rage bar, floating so many scene units above the boss's feet.</summary>
     public static Template<BossCooldownUIController> TemplateFor(
@@ -37,7 +37,7 @@ public sealed partial class BossCooldownUIController
     {
         var dial = parent.AddRect(name).Sized(DialSize, DialSize);
         var blaze = dial.AddImage("Blaze", "ui/glow").Stretch(-22).Tinted(Color.Hex("#ff3a12"));
-        dial.AddImage("Rim", "ui/round_red").Stretch();
+        dial.AddImage("Rim", "ui/round_navy").Stretch();
         dial.AddIcon("Icon", icon, DialSize * 0.6f);
         var shadow = dial.AddImage("Shadow", "ui/circle").Stretch(4).Tinted(Color.Black.WithAlpha(0.65f));
         shadow.Type = ImageType.Filled;

@@ -4,6 +4,7 @@ namespace Hexhold.Bosses;
 internal sealed class BossAssembly
 {
     private const float UntilFurtherNotice = 9999;
+    private const float HealthBarScale = 1.6f;
 
     private static readonly Color Danger = Color.Hex("#ff3a24");
 
@@ -31,6 +32,7 @@ internal sealed class BossAssembly
                 bossUIController = BossUIController.AddTo(Root, height + 0.3f),
             }
         );
+        Presenter.bossUIController.Object.LocalScale = new(HealthBarScale);
         Root.Add<ClickableBoss>();
         Root.AddDamageNumbers(height * 0.6f);
 
@@ -140,7 +142,7 @@ internal sealed class BossAssembly
         builder.bossRage = _rage;
         builder.bossRotator = rotator;
         builder.cooldownsBlackboard = _cooldowns;
-        builder.cooldownUITemplate = BossCooldownUIController.TemplateFor(_attacks, _height + 1.5f);
+        builder.cooldownUITemplate = BossCooldownUIController.TemplateFor(_attacks, _height + 1.35f);
         Presenter._builder = Root.Add(builder);
         Root.AddFogHiding(Presenter);
         return Presenter;

@@ -29,8 +29,7 @@ public static class BossTemplates
         };
         // His first wait is the player's time to prepare: he does not set out before it is over.
         var wait = new FixedCooldown { _startCooldown = boss.Design.parameters["WAKE_TIME"] };
-        boss.Attack(Smash, "icons/hammer", smash, wait)
-            .Emit(BlowTime, EffectTemplates.Of(EffectKind.Explosion), "boss_smash");
+        boss.Attack(Smash, "icons/hammer", smash, wait).Emit(BlowTime, EffectTemplates.Crash, "boss_smash");
         boss.Attack(Stomp, "icons/boot", boss.Blast(Stomp, EffectKind.Shockwave)).Emit(BlowTime, null, "boss_smash");
         return boss.Walking(reach: 3);
     }
@@ -92,7 +91,7 @@ public static class BossTemplates
         boss.Root.Add(new BossOutfit(_ => boss.Figure.Animator.SetProjectileFlyTime(BoulderFlightSeconds)));
         var stone = new Template<AoeImpactor>(() =>
             BossAssembly.AddImpactor(
-                Projectiles.BuildBoulder(size: 2).Trailing("#8a7458").EndingIn(EffectKind.Explosion).Object,
+                Projectiles.BuildBoulder(size: 2).Trailing("#8a7458").Object,
                 boss.Design.RadiusOf(Boulder)
             )
         );
