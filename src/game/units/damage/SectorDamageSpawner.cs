@@ -70,7 +70,9 @@ public sealed class SectorDamageSpawner : Component
 
         var origin = _attacker.logicalPosition;
         var offAxis = MathF.Abs(Maths.DeltaAngle(bearing, GetAngleToPos(target.logicalPosition, origin)));
-        if (offAxis >= _angle / 2 || Vector3.Distance(origin, target.logicalPosition) >= _radius)
+        // Measured to the body's edge like the search that halts the attacker, or a still target would never be hit.
+        var distance = Vector3.Distance(origin, target.logicalPosition) - target.token.radius;
+        if (offAxis >= _angle / 2 || distance > _radius + CombatUnitRegistry.SearchMargin)
             return;
 
         _damagedTokens.Add(new LiveToken(target));

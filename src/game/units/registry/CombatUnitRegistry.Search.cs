@@ -2,7 +2,7 @@ namespace Hexhold.Units;
 
 public sealed partial class CombatUnitRegistry
 {
-    private const float SearchMargin = 0.5f;
+    public const float SearchMargin = 0.5f;
 
     private readonly CombatUnitToken[] _tempFoundBuildings = new CombatUnitToken[MAX_BUILDINGS_CAPACITY];
     private readonly CombatUnitToken[] _tempFoundMulticellulars = new CombatUnitToken[MAX_FOUND_MULTICELLULARS];

@@ -11,23 +11,24 @@ public static class BuildingEffects
     public static readonly Template<DestroyEvent> Construction = new(BuildConstruction);
     public static readonly Template<FlyAndFadeTextView> ProducedAmount = new(BuildProducedAmount);
     public static readonly Template<BurstEffect> Constructed = new(() =>
-        Burst("Constructed", null, EffectKind.Dust, EffectKind.Sparks)
+        Burst("Constructed", "construction_done", null, EffectKind.Dust, EffectKind.Sparks)
     );
     public static readonly Template<BurstEffect> Destruction = new(() =>
-        Burst("Destruction", null, EffectKind.Explosion, EffectKind.Dust, EffectKind.Smoke)
+        Burst("Destruction", "demolish", null, EffectKind.Explosion, EffectKind.Dust, EffectKind.Smoke)
     );
 
     public static Template<BurstEffect> Capture(Player newOwner) =>
         new(() =>
             Burst(
                 "Capture",
+                sound: null,
                 BattleGraphicsRepository.Default.buildingHUD.GetPennantFillColor(newOwner),
                 EffectKind.Shockwave,
                 EffectKind.Sparks
             )
         );
 
-    private static BurstEffect Burst(string name, Color? tint, params EffectKind[] kinds)
+    private static BurstEffect Burst(string name, string? sound, Color? tint, params EffectKind[] kinds)
     {
         var root = new SceneObject(name);
         foreach (var kind in kinds)
@@ -38,7 +39,7 @@ public static class BuildingEffects
                 emitter.StartColor = color;
         }
         root.AddFogHiding();
-        return root.Add<BurstEffect>();
+        return root.Add(new BurstEffect { _sound = sound is null ? null : AudioClips.Get(sound) });
     }
 
     private static DestroyEvent BuildConstruction()
