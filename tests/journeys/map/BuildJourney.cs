@@ -45,7 +45,8 @@ public sealed class BuildJourney : Journey
         Drag(dropped, spot);
 
         var popup = OpenInfo<PopupHexFree>(Meadow);
-        Click("PopupHexFree/Yields");
+        WaitSeconds(0.5f);
+        ClickAt(((RectObject)Find("PopupHexFree/Yields")).ScreenRect.Center);
         Assert.Same(HexAt(Meadow), World.HexSelected);
         ClickAt(new Vector2(200, 500));
         WaitUntil(() => !popup.IsAlive(), "a click outside to close the popup");

@@ -4,6 +4,9 @@ namespace Hexhold.WorldMap;
 public static class MapLooks
 {
     private const int LookCount = 3;
+
+    /// <summary>Leaves a strip of ground between neighbours, so that a full map stays readable.</summary>
+    private const float BuildingScale = 0.88f;
     private static readonly Vector3 PileOffset = new(-2.8f, 0, -2.8f);
 
     /// <summary>Each building has three looks, which its levels share evenly; a town building's level 0 is its bare plot.</summary>
@@ -20,7 +23,11 @@ public static class MapLooks
     }
 
     public static Template<SceneObject> Building(BuildType type, int level) =>
-        new(() => type < BuildType.Town ? TownLooks.Building(type, level) : Standing("Building", Picture(type, level)));
+        new(() =>
+            type < BuildType.Town
+                ? TownLooks.Building(type, level)
+                : Standing("Building", Picture(type, level), BuildingScale)
+        );
 
     public static Template<SceneObject> Scaffolding(BuildType type) =>
         new(() =>
@@ -108,6 +115,8 @@ public static class MapLooks
             return figure;
         });
 
-    private static SceneObject Standing(string name, Sprite? sprite) =>
-        new SceneObject(name).Add(new SpriteRenderer { Sprite = sprite, Billboard = true }).Object;
+    private static SceneObject Standing(string name, Sprite sprite, float scale = 1) =>
+        new SceneObject(name) { LocalScale = new Vector3(scale) }
+            .Add(new SpriteRenderer { Sprite = sprite, Billboard = true })
+            .Object;
 }

@@ -7,11 +7,12 @@ public sealed partial class HUDHexInfo : HUDHex
     private SceneObject _buttonUpgrade = null!;
     private Label _labelName = null!;
 
-    public HUDHexInfo() => _attributes.IsBack = true;
-
     public override void Init(Hex hex)
     {
         _hex = hex;
+
+        // In front, or the bubble of a nearer hex could cover a button.
+        Object.SetAsLastSibling();
         UpdateButtons();
     }
 

@@ -8,8 +8,9 @@ public sealed partial class HUDHexItems
     {
         var (hud, root) = BuildOverlay<HUDHexItems>();
         root.Add<TutorMarkedObject>();
-        hud._rootRes = root.AddRect("Needs").At(0, 112);
-        hud._itemStore = UIHexItemStore.AddTo(root).At(-56, 220);
+        hud._rootRes = root.AddRect("Needs").At(0, 96);
+        hud._itemStore = UIHexItemStore.AddTo(root).At(-72, 122);
+        hud._itemStore.Object.LocalScale = new Vector3(0.88f);
         return hud;
     }
 }
