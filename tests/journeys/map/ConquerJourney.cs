@@ -20,7 +20,7 @@ public sealed class ConquerJourney : Journey
         var rewards = DataManager.battleTilemap.layerData.GetHexData(EnemyForest)!.rewards;
         var before = Recall<int[]>("holdings");
 
-        BattleBot.Play(seconds: 400);
+        ArmyBot.Play(seconds: 400);
         Assert.True(WaitForFinish());
         int[] expected = [.. rewards.Select((reward, i) => before[i] + (i < rewards.Length - 1 ? reward.amount : 0))];
         LeaveFinishScreen();

@@ -1,0 +1,33 @@
+using static Hexhold.Journeys.BattleSteps;
+using static Hexhold.Workbench.Hands;
+
+namespace Hexhold.Journeys;
+
+/// <summary>Plays as <see cref="BattleBot"/> does, and also throws the hero and the reserves in whenever it can.</summary>
+public static class ArmyBot
+{
+    private const float SecondsBetweenDrops = 6;
+
+    public static void Play(float seconds)
+    {
+        for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; BattleBot.Play(SecondsBetweenDrops))
+        {
+            var own = BuildingsOf(Player.Player1);
+            float Remoteness(Component building) => own.Min(from => Vector3.Distance(from.Position, building.Position));
+            if (own.Count == 0 || BuildingsOf(Player.Player2).MinBy(Remoteness) is not { } target)
+                continue;
+            if (Scenes.Find<HeroAbilityUIController>() is { IsReady: true })
+                Drop("Abilities/Hero/Button", target);
+            var front = own.MinBy(building => Vector3.Distance(building.Position, target.Position))!;
+            foreach (var pocket in Human.armyConfig.heroTTX?.PocketSquads ?? [])
+                if (pocket.UseCount > 0)
+                    Drop($"PocketSquads/{pocket.WarriorType}", front);
+        }
+    }
+
+    private static void Drop(string button, Component building)
+    {
+        if (!IsDecided && FindAll(button).FirstOrDefault() is RectObject source)
+            Drag(source.ScreenRect.Center, ScreenOf(building), frames: 6);
+    }
+}

@@ -1,0 +1,84 @@
+using Hexhold.Journeys;
+using static Hexhold.Journeys.BattleSteps;
+
+namespace Hexhold.Workbench;
+
+/// <summary>How often a plain scripted player wins the world's own battles, by distance from home and size of realm.</summary>
+internal sealed class BalanceBenchmark : Benchmark
+{
+    private const int Battles = 20;
+    private const float PatienceSeconds = 480;
+
+    private static readonly Realm New = new(Hexes: 7, TownLevel: 1, HeroLevel: 1, Tier: 0, Squads: 2);
+    private static readonly Realm Growing = new(Hexes: 45, TownLevel: 4, HeroLevel: 9, Tier: 1, Squads: 3);
+    private static readonly Realm Grown = new(Hexes: 200, TownLevel: 15, HeroLevel: 22, Tier: 3, Squads: 5);
+
+    public override string Name => "balance";
+
+    protected override Action[] Launches =>
+    [
+        () => Measure("new_near", New, nearest: 2, farthest: 3),
+        () => Measure("new_far", New, nearest: 18, farthest: 40),
+        () => Measure("growing_middle", Growing, nearest: 4, farthest: 7),
+        () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
+        () => Measure("grown_far", Grown, nearest: 18, farthest: 40),
+    ];
+
+    private static HeroPreset Muster(Realm realm)
+    {
+        var hero = User.CurrentHero!.hero.heroBase;
+        var gear = DataManager.GetItemList(ItemGroup.Equipment).Where(item => item.info.tier == realm.Tier && item.GetTemplateSet(hero.heroType) is not null);
+        int otherSquads = realm.Tier > 0 ? realm.Squads : 0;
+        return new HeroPreset
+        {
+            heroBase = hero,
+            level = realm.HeroLevel,
+            equipment = [.. gear.Select(item => new Item(item, new ItemData { listParams = item.GetListMinParams() }))],
+            numPikeman = realm.Squads,
+            numArcher = otherSquads,
+            numCavalry = otherSquads,
+        };
+    }
+
+    private static void Start(Vector2Int cell, Realm realm)
+    {
+        var map = DataManager.battleTilemap;
+        var input = new BattleGeneratorInput { hexPosition = cell, numPlayerHexes = realm.Hexes, playerHero = Muster(realm), enemyHero = map.layerData.GetHexData(cell)!.enemyHero };
+        var battle = map.GenerateBattleData(input)!;
+
+        // The result is booked on a hex that exists, whatever cell the battle was made for.
+        input.hexPosition = MapSteps.EnemyForest;
+        var previous = Battle;
+        HexBattleRunner.Run(battle, null, null, rewardModifier: 1, isRestart: false);
+        WaitForBattle(previous);
+    }
+
+    private void Measure(string figure, Realm realm, int nearest, int farthest)
+    {
+        ReachWorld();
+        foreach (var building in WorldStatic.GetTownBuilds(BuildType.None))
+            if ((building.level > 0 || realm != New) && building.buildData.buildBase.GetBuildByLevel(realm.TownLevel) is { } level)
+                building.SetLevel(level);
+        var cells = DataManager.battleTilemap.tilemap.Keys.Where(cell => HexTools.Distance(MapLayers.Home, cell) is var distance && distance >= nearest && distance <= farthest).ToList();
+
+        var victories = new List<double>();
+        for (int i = 0; i < Battles; i++)
+        {
+            var dbg = cells[i * cells.Count / Battles];
+            Start(dbg, realm);
+            ArmyBot.Play(PatienceSeconds);
+            double seconds = Battle.battleStatusController.elapsedTime.TotalSeconds;
+            int n = victories.Count; string left = $"{BuildingsOf(Player.Player1).Count}:{BuildingsOf(Player.Player2).Count}";//DBG
+            if (IsDecided && WaitForFinish())
+                victories.Add(seconds);
+            SceneLoader.LoadWorldScene();
+            PopupManager.CloseAll();
+            MapSteps.WaitForMap();
+            var b = DataManager.battleTilemap.GenerateBattleData(new BattleGeneratorInput { hexPosition = dbg, numPlayerHexes = realm.Hexes })!; Console.WriteLine($"{figure} {dbg} {b.tile.name} {b.hexData.winCondition} fog={b.hexData.enableFogOfWar} ai={b.ai_build} me={b.player_build} g={b.hexData.enemyHero != null} {(victories.Count > n ? "WIN" : "lost")} {seconds:0} {left}");//DBG
+        }
+        Report($"{figure}_win_percent", 100.0 * victories.Count / Battles);
+        Report($"{figure}_win_seconds", victories.DefaultIfEmpty().Average());
+    }
+
+    private sealed record Realm(int Hexes, int TownLevel, int HeroLevel, int Tier, int Squads);
+}
