@@ -43,7 +43,7 @@ internal sealed class BalanceBenchmark : Benchmark
     private static void Start(Vector2Int cell, Realm realm)
     {
         var map = DataManager.battleTilemap;
-        var input = new BattleGeneratorInput { hexPosition = cell, numPlayerHexes = realm.Hexes, playerHero = Muster(realm), enemyHero = map.layerData.GetHexData(cell)!.enemyHero };
+        var input = new BattleGeneratorInput { hexPosition = cell, numPlayerHexes = realm.Hexes, playerHero = Muster(realm), enemyHero = HexTools.GetNeighborPositions(cell).Values.Prepend(cell).Select(near => map.layerData.GetHexData(near)?.enemyHero).FirstOrDefault(guardian => guardian is not null) };
         var battle = map.GenerateBattleData(input)!;
 
         // The result is booked on a hex that exists, whatever cell the battle was made for.
@@ -68,7 +68,7 @@ internal sealed class BalanceBenchmark : Benchmark
             Start(dbg, realm);
             ArmyBot.Play(PatienceSeconds);
             double seconds = Battle.battleStatusController.elapsedTime.TotalSeconds;
-            int n = victories.Count; string left = $"{BuildingsOf(Player.Player1).Count}:{BuildingsOf(Player.Player2).Count}";//DBG
+            int n = victories.Count; string left = $"{BuildingsOf(Player.Player1).Count}:{BuildingsOf(Player.Player2).Count} " + (BuildingsOf(Player.Player2).Count > 0 ? "" : string.Join(";", SquadsOf(Player.Player2).Take(3).Select(q => $"{q.Position} {q.Object.IsActive} to {q.destinationBuildingProxy?.Position}")));//DBG
             if (IsDecided && WaitForFinish())
                 victories.Add(seconds);
             SceneLoader.LoadWorldScene();

@@ -97,6 +97,7 @@ internal sealed partial class DesignLoader
         new(
             node["upTo"].Int,
             node["maxSites"].Int,
+new Odds(node["lead"].Cell.X, node["lead"].Cell.Y, node["share"].Float),
             _missions.All(node.Optional("missions")),
             node.Optional("wave") is { } wave ? new Wave(wave["units"].Int, wave["seconds"].Float) : null,
             node.Optional("guardian") is { } rank ? ReadRank(rank) : null
@@ -122,7 +123,9 @@ internal sealed partial class DesignLoader
         int Dragons
     );
 
+    private sealed record Odds(int LeastLead, int MostLead, float LeastShare);
+
     private sealed record Wave(int Units, float Seconds);
 
-    private sealed record Band(int UpTo, int MaxSites, List<Mission> Missions, Wave? Wave, GuardianRank? Rank);
+    private sealed record Band(int UpTo, int MaxSites, Odds Odds, List<Mission> Missions, Wave? Wave, GuardianRank? Rank);
 }

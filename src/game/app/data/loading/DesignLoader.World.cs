@@ -70,6 +70,23 @@ internal sealed partial class DesignLoader
         return tile;
     }
 
+    /// <summary>The share of sites decides a battle more than anything else, so it is not left to just any seed.</summary>
+    private static int FindSeed(int seed, int allSites, Odds odds)
+    {
+        int leastLead = Math.Min(odds.LeastLead, BattleGeneratorData.MaxLead(allSites));
+        int leastSites = Math.Min(Maths.CeilToInt(odds.LeastShare * allSites), allSites / 2);
+        var outerState = Rng.State;
+        for (; ; seed++)
+        {
+            Rng.Seed(seed);
+            var (lead, sites) = BattleGeneratorData.DrawEnemyShare(allSites);
+            if (lead >= leastLead && lead <= Math.Max(leastLead, odds.MostLead) && sites >= leastSites)
+                break;
+        }
+        Rng.State = outerState;
+        return seed;
+    }
+
     private static void SwitchOn(SquadWaveTable waves, Wave wave, Vector2Int cell)
     {
         int kind = Roll(cell, Choice.Warriors);
@@ -172,6 +189,7 @@ internal sealed partial class DesignLoader
             _battleTiles[chosen] = tile = MakeTile(chosen);
 
         var battle = MakeBattle(cell, terrain, tile, mission);
+        battle.seed = FindSeed(Roll(cell, Choice.Seed), chosen.sites.Count, band.Odds);
         battle.enableFogOfWar = region.HasFog;
         if (mission.HasWaves && band.Wave is { } wave)
             SwitchOn(battle.squadWaveSpawnPoints, wave, cell);
@@ -188,7 +206,6 @@ internal sealed partial class DesignLoader
             missionGoal = mission.Goal,
             winCondition = mission.Win,
             missionMinutes = mission.Minutes,
-            seed = Roll(cell, Choice.Seed),
             rewards =
             [
                 .. (terrain.IsLair ? _lairRewards : _rewards).ConvertAll(reward =>

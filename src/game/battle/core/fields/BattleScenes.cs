@@ -30,7 +30,6 @@ public static class BattleScenes
         );
         manager._playerControllersRepository = controllers;
         manager._poolRepository = pools;
-        manager._reactiveInput.additionalCamera = camera;
         manager.uIController = hud.Controller;
         manager._battlePauseController.Interrupting += SlowdownButton.Release;
 

@@ -75,6 +75,15 @@ public sealed class BattleGeneratorData
         RollRewards();
     }
 
+    /// <summary>The first draws after seeding: the computer's lead in sites over the player, and its number of them.</summary>
+    internal static (int lead, int sites) DrawEnemyShare(int allSites)
+    {
+        int lead = Rng.Range(0, MaxLead(allSites) + 1);
+        return (lead, Rng.Range(1, lead + (allSites - lead) / 2 + 1));
+    }
+
+    internal static int MaxLead(int allSites) => allSites / 4;
+
     public bool IsBadPlayerHero() => playerHero is not null && playerHero.HasErrors();
 
     public bool HasErrorsInTestParameters() => IsBadPlayerHero();
@@ -201,8 +210,7 @@ public sealed class BattleGeneratorData
     private void ShareSites()
     {
         build_max = tile.sceneInfo.dynamicBuilds.array.Count;
-        build_dif = Rng.Range(0, build_max / 4 + 1);
-        ai_build = Rng.Range(1, build_dif + (build_max - build_dif) / 2 + 1);
+        (build_dif, ai_build) = DrawEnemyShare(build_max);
         player_build = Math.Max(ai_build - build_dif, 0);
         neutral_build = build_max - player_build - ai_build;
     }
