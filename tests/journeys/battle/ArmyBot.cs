@@ -13,8 +13,13 @@ public static class ArmyBot
         for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; BattleBot.Play(SecondsBetweenDrops))
         {
             var own = BuildingsOf(Player.Player1);
+            if (own.Count == 0)
+                continue;
             float Remoteness(Component building) => own.Min(from => Vector3.Distance(from.Position, building.Position));
-            if (own.Count == 0 || BuildingsOf(Player.Player2).MinBy(Remoteness) is not { } target)
+
+            // Once its buildings have fallen, the enemy's last archers still have to be hunted down.
+            var target = (Component?)BuildingsOf(Player.Player2).MinBy(Remoteness) ?? SquadsOf(Player.Player2).FirstOrDefault();
+            if (target is null)
                 continue;
             if (Scenes.Find<HeroAbilityUIController>() is { IsReady: true })
                 Drop("Abilities/Hero/Button", target);
