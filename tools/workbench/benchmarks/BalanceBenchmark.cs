@@ -16,18 +16,20 @@ internal sealed class BalanceBenchmark : Benchmark
     public override string Name => "balance";
 
     protected override Action[] Launches =>
-    [
-        () => Measure("new_near", New, nearest: 2, farthest: 3),
-        () => Measure("new_far", New, nearest: 18, farthest: 40),
-        () => Measure("growing_middle", Growing, nearest: 4, farthest: 7),
-        () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
-        () => Measure("grown_far", Grown, nearest: 18, farthest: 40),
-    ];
+        [
+            () => Measure("new_near", New, nearest: 2, farthest: 3),
+            () => Measure("new_far", New, nearest: 18, farthest: 40),
+            () => Measure("growing_middle", Growing, nearest: 4, farthest: 7),
+            () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
+            () => Measure("grown_far", Grown, nearest: 18, farthest: 40),
+        ];
 
     private static HeroPreset Muster(Realm realm)
     {
         var hero = User.CurrentHero!.hero.heroBase;
-        var gear = DataManager.GetItemList(ItemGroup.Equipment).Where(item => item.info.tier == realm.Tier && item.GetTemplateSet(hero.heroType) is not null);
+        var gear = DataManager
+            .GetItemList(ItemGroup.Equipment)
+            .Where(item => item.info.tier == realm.Tier && item.GetTemplateSet(hero.heroType) is not null);
         int otherSquads = realm.Tier > 0 ? realm.Squads : 0;
         return new HeroPreset
         {
@@ -43,7 +45,17 @@ internal sealed class BalanceBenchmark : Benchmark
     private static void Start(Vector2Int cell, Realm realm)
     {
         var map = DataManager.battleTilemap;
-        var input = new BattleGeneratorInput { hexPosition = cell, numPlayerHexes = realm.Hexes, playerHero = Muster(realm), enemyHero = HexTools.GetNeighborPositions(cell).Values.Prepend(cell).Select(near => map.layerData.GetHexData(near)?.enemyHero).FirstOrDefault(guardian => guardian is not null) };
+        var input = new BattleGeneratorInput
+        {
+            hexPosition = cell,
+            numPlayerHexes = realm.Hexes,
+            playerHero = Muster(realm),
+            enemyHero = HexTools
+                .GetNeighborPositions(cell)
+                .Values.Prepend(cell)
+                .Select(near => map.layerData.GetHexData(near)?.enemyHero)
+                .FirstOrDefault(guardian => guardian is not null),
+        };
         var battle = map.GenerateBattleData(input)!;
 
         // The result is booked on a hex that exists, whatever cell the battle was made for.
@@ -57,24 +69,28 @@ internal sealed class BalanceBenchmark : Benchmark
     {
         ReachWorld();
         foreach (var building in WorldStatic.GetTownBuilds(BuildType.None))
-            if ((building.level > 0 || realm != New) && building.buildData.buildBase.GetBuildByLevel(realm.TownLevel) is { } level)
+            if (
+                (building.level > 0 || realm != New)
+                && building.buildData.buildBase.GetBuildByLevel(realm.TownLevel) is { } level
+            )
                 building.SetLevel(level);
-        var cells = DataManager.battleTilemap.tilemap.Keys.Where(cell => HexTools.Distance(MapLayers.Home, cell) is var distance && distance >= nearest && distance <= farthest).ToList();
+        var cells = DataManager
+            .battleTilemap.tilemap.Keys.Where(cell =>
+                HexTools.Distance(MapLayers.Home, cell) is var distance && distance >= nearest && distance <= farthest
+            )
+            .ToList();
 
         var victories = new List<double>();
         for (int i = 0; i < Battles; i++)
         {
-            var dbg = cells[i * cells.Count / Battles];
-            Start(dbg, realm);
+            Start(cells[i * cells.Count / Battles], realm);
             ArmyBot.Play(PatienceSeconds);
             double seconds = Battle.battleStatusController.elapsedTime.TotalSeconds;
-            int n = victories.Count; string left = $"{BuildingsOf(Player.Player1).Count}:{BuildingsOf(Player.Player2).Count} " + (BuildingsOf(Player.Player2).Count > 0 ? "" : string.Join(";", SquadsOf(Player.Player2).Take(3).Select(q => $"{q.Position} {q.Object.IsActive} to {q.destinationBuildingProxy?.Position}")));//DBG
             if (IsDecided && WaitForFinish())
                 victories.Add(seconds);
             SceneLoader.LoadWorldScene();
             PopupManager.CloseAll();
             MapSteps.WaitForMap();
-            var b = DataManager.battleTilemap.GenerateBattleData(new BattleGeneratorInput { hexPosition = dbg, numPlayerHexes = realm.Hexes })!; Console.WriteLine($"{figure} {dbg} {b.tile.name} {b.hexData.winCondition} fog={b.hexData.enableFogOfWar} ai={b.ai_build} me={b.player_build} g={b.hexData.enemyHero != null} {(victories.Count > n ? "WIN" : "lost")} {seconds:0} {left}");//DBG
         }
         Report($"{figure}_win_percent", 100.0 * victories.Count / Battles);
         Report($"{figure}_win_seconds", victories.DefaultIfEmpty().Average());
