@@ -1,19 +1,13 @@
 namespace Hexhold.Items;
 
-/// <summary>The popups of heroes, items, the forge and purchases.</summary>
+/// <summary>The popups of heroes, items, the forge, purchases and the profile.</summary>
 public static class ItemPopups
 {
     public static IReadOnlyList<Template> Templates =>
         [
-            PopupHeroInventory.Template,
-            PopupHeroArmy.Template,
-            PopupCraft.Template,
-            PopupInfoItem_Old.Template,
-            PopupInfoMaterial.Template,
-            PopupBuyBuilders.Template,
-            PopupBuyAbility.Template,
-            PopupBuyOneAbility.Template,
-            PopupBuyForgeAnvil.Template,
-            PopupBuySellItem.Template,
+            PopupHeroInventory.Template, PopupHeroInventoryPurchaseHero.Template, PopupHeroInventoryPurchaseHeroExp.Template, PopupHeroArmy.Template,
+            PopupArsenal.Template, PopupCraft.Template, PopupRecipeInfo.Template, PopupItemInfo.Template, PopupInfoItem_Old.Template, PopupInfoMaterial.Template,
+            PopupBuyBuilders.Template, PopupBuyAbility.Template, PopupBuyOneAbility.Template, PopupBuyForgeAnvil.Template, PopupBuySellItem.Template,
+            PopupAvatarChange.Template,
         ];
 }

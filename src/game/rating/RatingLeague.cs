@@ -6,6 +6,10 @@ public sealed class RatingLeague
     public int leagueNumber;
     public int divisionNumber;
     public int ratingPointsForLeague;
+    public string leagueNameKey = "";
+    public Sprite? leagueIcon;
+    public Color leagueTextColor = Color.White;
+    public Color divisionTextColor = Color.White;
 
     /// <summary>The average level of the computer's buildings.</summary>
     public float midLevelsBuilding;

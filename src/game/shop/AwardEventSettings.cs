@@ -1,4 +1,7 @@
 namespace Hexhold.Shopping;
 
-/// <summary>The events that award avatars and frames. None is running yet.</summary>
-public sealed class AwardEventSettings;
+/// <summary>The feats that win an avatar or a frame. None is authored yet.</summary>
+public sealed class AwardEventSettings
+{
+    public List<AwardEventNode> awardEvents = [];
+}

@@ -1,22 +1,139 @@
 namespace Hexhold.Items;
 
-/// <summary>One item in a grid.</summary>
+/// <summary>The square that shows one item in a grid. It turns touches into events and moves nothing itself.</summary>
 public sealed partial class UIInventoryCell : Component
 {
-    public static readonly Template<UIInventoryCell> Template = new(() =>
-        new RectObject("Cell").Sized(108f, 108f).AddCell("Look").Object.Parent!.Add<UIInventoryCell>()
-    );
+    private const int NotDragged = -1;
 
+    public int index;
+    public PanelType panelType;
+    public SlotType slotType;
+    public Image icon = null!;
+    public Image iconRecipe = null!;
+    public Label labelAmount = null!;
     public Item? item;
+    public ItemInfo? infoData;
+    public CellSelectType selectType;
 
-    public void SetData(Item? shown, Sprite? emptyIcon)
+    /// <summary>Whether the mark of a new item says what kind it is.</summary>
+    internal bool _groupLabelNew;
+
+    private Image _imageSlot = null!;
+    private Image _colorItem = null!;
+    private Label _labelNew = null!;
+    private Image _imagePlus = null!;
+    private bool _isDrag;
+    private int _indexDrag = NotDragged;
+    private Item? _itemBase;
+    private RarenessType _rarenessType;
+
+    public bool isClickDisabledByTutorial { get; set; }
+
+    public bool isDragDisabledByTutorial { get; set; }
+
+    public bool IsEmpty => Item.IsNullOrEmpty(item);
+
+    public void SetData(Item? item, Sprite? backRecipe)
     {
-        item = shown;
-        GetInChildren<ItemCell>(true)
-            ?.Show(
-                shown?.itemInfo.icon ?? emptyIcon,
-                (int)(shown?.rarenessType ?? 0),
-                shown?.amount > 1 ? $"{shown.amount}" : ""
-            );
+        this.item = item;
+        infoData = item?.itemInfo ?? infoData;
+        _labelNew.Object.SetActive(item is { isNew: true });
+        if (item is { isNew: true } && _groupLabelNew)
+        {
+            _labelNew.Key = item.itemInfo.group switch
+            {
+                ItemGroup.Equipment => "ItemLabel.NewEquipment",
+                ItemGroup.Avatars or ItemGroup.Frames => "ItemLabel.NewAppearance",
+                _ => _labelNew.Key,
+            };
+        }
+        Paint(item?.itemInfo.icon, item?.rarenessType, item is null or { amount: 1, itemInfo.pile: 0 } ? "" : $"{item.amount}");
+        icon.Object.SetActive(index != _indexDrag);
+    }
+
+    /// <summary>Shows a recipe, inside a background picture if there is one.</summary>
+    public void SetDataRecipe(ItemInfo? infoData, Sprite? backRecipe)
+    {
+        var isFramed = infoData is not null && backRecipe is not null;
+        Paint(isFramed ? backRecipe : infoData?.icon, isFramed || infoData is null ? null : item?.rarenessType, infoData is not null && item?.amount > 1 ? $"{item.amount}" : "");
+        (iconRecipe.Enabled, iconRecipe.Sprite) = (isFramed, infoData?.icon);
+    }
+
+    /// <summary>Shows how much of a needed material the player holds.</summary>
+    public void SetDataMaterial(Item? item, Item? itemBase, RarenessType rarenessType)
+    {
+        (this.item, _itemBase, _rarenessType) = (item, itemBase, rarenessType);
+        var held = item?.amount ?? 0;
+        Paint(itemBase?.itemInfo.icon, itemBase is null ? null : rarenessType, itemBase is null ? "" : $"{held}/{itemBase.amount}");
+        _imagePlus.Enabled = held < itemBase?.amount;
+        labelAmount.Color = GameSettings.GetCellColorText(_imagePlus.Enabled ? 1 : 0);
+    }
+
+    public void SetDataDisassemble(ItemInfo infoData, RarenessType rarenessType)
+    {
+        (item, this.infoData) = (null, infoData);
+        icon.Object.SetActive(true);
+        Paint(infoData.icon, rarenessType, labelAmount.Text);
+    }
+
+    public void SetDataInfo(ItemInfo infoData, int amount) => (icon.Enabled, icon.Sprite, labelAmount.Text) = (true, infoData.icon, $"{amount}");
+
+    public void OnClick()
+    {
+        if (!isClickDisabledByTutorial && !_isDrag)
+            EventDispatcher.SendEvent(EventName.InventoryItemSelect, this);
+    }
+
+    public void OnDragBegin()
+    {
+        if (isDragDisabledByTutorial)
+            return;
+        SetDragged(true);
+        EventDispatcher.SendEvent(EventName.InventoryItemDragBegin, this);
+    }
+
+    public void OnDragEnd()
+    {
+        if (isDragDisabledByTutorial)
+            return;
+        SetDragged(false);
+        EventDispatcher.SendEvent(EventName.InventoryItemDragEndSound, this);
+        EventDispatcher.SendEvent(EventName.InventoryItemDragEnd, this);
+    }
+
+    public void OnMouseEnter() => SendWhilePressed(EventName.InventoryItemOver);
+
+    public void OnMouseExit() => SendWhilePressed(EventName.InventoryItemOut);
+
+    public void ShowItemInfo()
+    {
+        if (item is not null && !_isDrag)
+            EventDispatcher.SendEvent(EventName.PopupShowItemInfo, item);
+    }
+
+    public void SelectRare()
+    {
+        EventDispatcher.SendEvent(EventName.CraftItemRareSet, _itemBase, _rarenessType);
+        Tutor.SendCustomMessage("Tutorial.Craft.MaterialSelected");
+    }
+
+    private void Paint(Sprite? picture, RarenessType? rareness, string amount)
+    {
+        (icon.Sprite, icon.Enabled, _imageSlot.Enabled) = (picture, picture is not null, rareness is null);
+        (_colorItem.Sprite, _colorItem.Enabled) = (ItemKit.FrameOf(rareness ?? RarenessType.None), rareness is not null);
+        iconRecipe.Enabled = false;
+        labelAmount.Text = amount;
+    }
+
+    private void SetDragged(bool isDragged)
+    {
+        (_isDrag, _indexDrag) = (isDragged, isDragged ? index : NotDragged);
+        icon.Object.SetActive(!isDragged);
+    }
+
+    private void SendWhilePressed(EventName eventName)
+    {
+        if (Input.MouseHeld)
+            EventDispatcher.SendEvent(eventName, this);
     }
 }

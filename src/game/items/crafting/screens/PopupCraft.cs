@@ -1,11 +1,32 @@
 namespace Hexhold.Items;
 
-/// <summary>The forge's anvils.</summary>
-public sealed partial class PopupCraft : PopupBase
+/// <summary>The forge: its anvils, and the recipes that slide in over them.</summary>
+public sealed class PopupCraft : PopupBase
 {
-    public static readonly Template<PopupCraft> Template = new(() =>
-        PopupWindow.Framed<PopupCraft>("", 900, 600).Popup
-    );
+    public static readonly Template<PopupCraft> Template = new(Build);
 
-    public void Init() { }
+    private UIPanelCraft _panelCraft = null!;
+
+    public void Init() => _panelCraft.Init(WorldStatic.GetTownForges(active: false));
+
+    public void ShowArsenal() => PopupManager.ShowPopup<PopupArsenal>().Init(1, 1);
+
+    public void ShowHeroInventory() => PopupManager.ShowPopup<PopupHeroInventory>().Init();
+
+    public void ShowEconomy() => PopupManager.ShowPopup<PopupEconomy>().Init();
+
+    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.ForgeAnvilBought, Init);
+
+    private static PopupCraft Build()
+    {
+        var (popup, _, body) = PopupWindow.Framed<PopupCraft>("Popup.Craft.Title", 1500, 940);
+        popup._panelCraft = UIPanelCraft.AddTo(body).Anchor(Align.Top).At(0, -6);
+        var buttons = body.AddRow("Buttons", 20, Kit.ButtonHeight).Anchor(Align.Bottom).At(0, 4);
+        var showRecipes = buttons.AddButton("ShowRecipes", "Popup.Craft.Recipes", null, UIColor.Green, 320);
+        buttons.AddButton("Arsenal", "Popup.Arsenal.Title", popup.ShowArsenal, UIColor.Blue, 320);
+        buttons.AddButton("Hero", "Popup.Craft.Hero", popup.ShowHeroInventory, UIColor.Blue, 320);
+        buttons.AddButton("Economy", "Popup.Craft.Goods", popup.ShowEconomy, UIColor.Blue, 320);
+        UIPanelRecipes.AddTo(body, showRecipes);
+        return popup;
+    }
 }

@@ -31,8 +31,8 @@ public sealed class PopupProgress : PopupBase
         _currentCoins.Text = current.Coins.ToString();
         _serverCoins.Text = server.Coins.ToString();
         _serverPlayer.SetModel(server.ProfileModel);
-        _serverPlayer.playerLevel.SetLevel(server.PlayerLevel);
-        _serverPlayer.playerVIP.SetVIP(server.VIP);
+        _serverPlayer.uiPlayerLevel?.SetLevel(server.PlayerLevel);
+        _serverPlayer.uiPlayerVIP?.SetVIP(server.VIP);
         (_onCurrentSelected, _onServerSelected) = (onCurrentSelected, onServerSelected);
     }
 

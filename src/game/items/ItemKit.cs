@@ -1,0 +1,68 @@
+namespace Hexhold.Items;
+
+/// <summary>The looks and words that the item screens share.</summary>
+public static class ItemKit
+{
+    private const int Tiers = 3;
+
+    /// <summary>The frame of a cell that holds an item of that rareness.</summary>
+    public static Sprite FrameOf(RarenessType rareness) => ItemCell.FrameOf((int)rareness - 1);
+
+    public static string SlotName(SlotType slot) =>
+        slot switch
+        {
+            SlotType.Head => Texts.Get("SlotType.Head"),
+            SlotType.Neck => Texts.Get("SlotType.Neck"),
+            SlotType.Chest => Texts.Get("SlotType.Body"),
+            SlotType.Feet => Texts.Get("SlotType.Foots"),
+            SlotType.RightHand => Texts.Get("SlotType.HandRight"),
+            SlotType.LeftHand => Texts.Get("SlotType.HandLeft"),
+            _ => "",
+        };
+
+    public static void Tint(this IEnumerable<Image> images, RarenessType rareness)
+    {
+        foreach (var image in images)
+            image.Color = GameSettings.GetCellColorRare(rareness);
+    }
+
+    /// <summary>As many stars as the item's tier.</summary>
+    public static UITier AddTier(this RectObject parent, float starSize)
+    {
+        var root = parent.AddRect("Tier").Sized(starSize * Tiers, starSize);
+        for (var tier = 1; tier <= Tiers; tier++)
+        {
+            var stars = root.AddRect($"{tier}").Hidden();
+            for (var star = 0; star < tier; star++)
+                stars.AddIcon("Star", "icons/star", starSize).At((star - (tier - 1) / 2f) * starSize * 0.8f, 0);
+        }
+        return root.Add<UITier>();
+    }
+
+    /// <summary>A navy plate with an item's icon before rays, which take the rareness colour.</summary>
+    public static (RectObject Plate, Image Rays, Image Icon) AddShowcase(this RectObject parent, float size)
+    {
+        var plate = parent.AddPanel("Showcase", "ui/navy", size, size);
+        var rays = plate.AddImage("Rays", "ui/rays").Sized(size * 0.96f, size * 0.96f).Tinted(Theme.Gold);
+        rays.Object.Add<SlowTurn>();
+        return (plate, rays, plate.AddIcon("Icon", null, size * 0.66f));
+    }
+
+    /// <summary>Makes a whole element a button, without changing its look.</summary>
+    public static Button Clickable(this RectObject rect, Action onClick)
+    {
+        var button = rect.Add<Button>();
+        rect.Add(new ButtonSound { clickSounds = [AudioClips.Get("click")] });
+        button.Clicked += onClick;
+        return button;
+    }
+
+    /// <summary>Replaces whatever a button did.</summary>
+    public static void Rebind(this Button button, Action onClick)
+    {
+        button.ClearListeners();
+        button.Clicked += onClick;
+    }
+
+    public static Sounds.SoundPlayer AddSound(this SceneObject owner, string clip) => owner.Add(new Sounds.SoundPlayer { sounds = [AudioClips.Get(clip)] });
+}

@@ -1,0 +1,62 @@
+namespace Hexhold.Items;
+
+/// <summary>A piece of equipment with its figures, to wear, take off, sell or take from its anvil.</summary>
+public sealed class PopupItemInfo : PopupBase
+{
+    public static readonly Template<PopupItemInfo> Template = new(Build);
+
+    private UIRibbon _ribbon = null!;
+    private UIItemView _itemView = null!;
+    private UIListParams listParams = null!;
+    private KitButton _sellButton = null!;
+    private UIButton _equipButton = null!;
+    private UIButton _takeButton = null!;
+    private Sounds.SoundPlayer _equipSound = null!;
+    private Sounds.SoundPlayer _sellSound = null!;
+    private Item _item = null!;
+    private bool _equiped;
+
+    public void Init(Item item, bool showEquipButton, bool putInArsenal)
+    {
+        _item = item;
+        (_ribbon.color, _ribbon.text) = ((UIColor)item.rarenessType, item.itemInfo.name);
+        _itemView.Init(item);
+        listParams.Init(item);
+
+        var squad = PopupHeroInventory.GetCurrentSquad()!;
+        _equiped = squad.hero.equipments.Contains(item);
+        _equipButton.text = Texts.Get(_equiped ? "Popup.Button.Takeoff" : "Popup.Button.Equip");
+        _equipButton.Object.SetActive(squad.data.isActive && showEquipButton);
+        _takeButton.Object.SetActive(putInArsenal);
+        // An item that still lies on its anvil is not yet the player's to sell.
+        _sellButton.Object.SetActive(!putInArsenal && (squad.data.isActive || !_equiped));
+        _sellButton.Price.Text = Numerals.Of(item.GetParamValue(ParamType.SaleCost));
+    }
+
+    public void SellButtonClicked() => CloseAndSend(_sellSound, EventName.EquipItemSell, _item);
+
+    public void EquipButtonClicked() => CloseAndSend(_equipSound, _equiped ? EventName.UnequipItem : EventName.EquipItem, User.CurrentHero!.hero, _item);
+
+    public void TakeButtonClicked() => CloseAndSend(_equipSound, EventName.CraftItemTake, _item);
+
+    private static PopupItemInfo Build()
+    {
+        var window = PopupWindow.Framed<PopupItemInfo>("", 1040, 660);
+        var (popup, root, body) = window;
+        (popup._ribbon, popup._equipSound, popup._sellSound) = (window.Ribbon, root.AddSound("equip"), root.AddSound("coins"));
+        popup._itemView = UIItemView.AddTo(body).Anchor(Align.TopLeft).At(10, -6);
+        popup.listParams = UIListParams.AddTo(body).Anchor(Align.TopRight).At(-10, -10);
+        var buttons = body.AddRow("Buttons", 30, Kit.ButtonHeight).Anchor(Align.Bottom).At(0, 4);
+        popup._sellButton = buttons.AddPriceButton("Sell", "Popup.Button.Sell", "icons/coin", popup.SellButtonClicked, UIColor.Orange, 390);
+        popup._equipButton = buttons.AddButton("Equip", "", popup.EquipButtonClicked, UIColor.Green, 390).View;
+        popup._takeButton = buttons.AddButton("Take", "Popup.Button.Take", popup.TakeButtonClicked, UIColor.Green, 390).View;
+        return popup;
+    }
+
+    private void CloseAndSend(Sounds.SoundPlayer sound, EventName eventName, params object?[] args)
+    {
+        sound.Play();
+        Close();
+        EventDispatcher.SendEvent(eventName, args);
+    }
+}

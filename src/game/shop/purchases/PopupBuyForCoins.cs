@@ -1,0 +1,40 @@
+namespace Hexhold.Shopping;
+
+/// <summary>A purchase for coins that shows the price, in red when the player is short, and the player's money.</summary>
+public abstract class PopupBuyForCoins : PopupBase
+{
+    internal Image _imageItem = null!;
+    internal Label _labelMoney = null!;
+    internal UIComponent _moneyViewer = null!;
+
+    private bool _isEnoughMoney;
+
+    private protected abstract int TotalCost { get; }
+
+    public virtual void MoneyUpdate()
+    {
+        _isEnoughMoney = GameManager.User.money >= TotalCost;
+        _labelMoney.Text = Numerals.Of(TotalCost);
+        _labelMoney.Color = _isEnoughMoney ? Theme.Cream : Theme.Bad;
+        _moneyViewer.label.Text = Numerals.Of(GameManager.User.money);
+    }
+
+    protected override void OnCreate()
+    {
+        _moneyViewer.Object.SetActive(false);
+        OnShowEnd.Subscribe(_ => _moneyViewer.Object.SetActive(true));
+        OnCloseStart.Subscribe(_ => _moneyViewer.Object.SetActive(false));
+        EventDispatcher.Subscribe(EventName.InventoryUpdate, MoneyUpdate);
+    }
+
+    private protected void Purchase(int baseID, int amount, RarenessType rareness, Action<bool> onResult)
+    {
+        if (!_isEnoughMoney)
+        {
+            ShopGate.ReportLack(BaseItem.Money);
+            return;
+        }
+        EventDispatcher.SendEvent(EventName.BuyItem, baseID, amount, rareness, onResult);
+        Close();
+    }
+}
