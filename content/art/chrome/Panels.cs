@@ -51,7 +51,25 @@ internal sealed class Panels : IPainter
             Ribbon("ribbon_red", "#d23a36"),
             Ribbon("ribbon_green", "#4ca530"),
             Ribbon("ribbon_gold", "#e89a22"),
+            Ribbon("ribbon_grey", "#8a8a96"),
+            Ribbon("ribbon_purple", "#9446d4"),
+            Whole("anvil", 220, 180, AnvilOnStump),
         ];
+
+    private static Drawing AnvilOnStump()
+    {
+        var stump =
+            Cel("M-50 22V62Q0 84 50 62V22Z", "#a86c38", 7, 2, Stroke("M-30 40v24M-6 46v26M22 42v22", Beam, 2))
+            + Cel(Oval(0, 22, 50, 16), "#e8c088", 3, 2);
+        var iron = Cel(
+            "M-96 -56H-36V-64H82V-36Q40 -30 36 -6Q40 10 62 14V30H-46V14Q-20 8 -18 -12Q-76 -18 -96 -56Z",
+            "#7f8ca8",
+            8,
+            2.4,
+            Stroke("M-30 -57H76M-84 -51H-40", White, 4, .7)
+        );
+        return Shadow(8, 66, 84, 20) + (stump + iron).Inked(3);
+    }
 
     private static Drawing Window()
     {

@@ -42,5 +42,9 @@ public static class TutorGameAgent
     public static bool IsEnabledMapObjectSelection() => IsFreePlay;
 
     /// <summary>The item that a lesson asks the player to craft; 0 for none.</summary>
+    /// <summary>Puts the inputs of the tutorial's recipe into the store.</summary>
+    public static void GiveResources(List<Item> items) =>
+        items.ForEach(item => GlobalStoreController.PutItem(item.baseID, item.amount));
+
     public static int GetCraftItemBaseID() => 0;
 }

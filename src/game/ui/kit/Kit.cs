@@ -114,7 +114,7 @@ public static partial class Kit
         return column;
     }
 
-    /// <summary>A title ribbon: blue, red, green or gold (<see cref="UIColor.Yellow"/>).</summary>
+    /// <summary>A title ribbon: blue, red, green, purple, grey (<see cref="UIColor.White"/>) or gold.</summary>
     public static UIRibbon AddRibbon(
         this RectObject parent,
         string name,
@@ -124,7 +124,7 @@ public static partial class Kit
     )
     {
         var image = parent.AddImage(name, "ui/ribbon").Sized(width, 130f);
-        string[] suffixes = ["", "", "_green", "", "", "_gold", "_gold", "_red"];
+        string[] suffixes = ["", "_grey", "_green", "", "_purple", "_gold", "_gold", "_red"];
         return image.Object.Add(
             new UIRibbon
             {
