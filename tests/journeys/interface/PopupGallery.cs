@@ -40,6 +40,23 @@ public sealed class PopupGallery : Gallery
         Show<PopupNotEnoughLevel>();
         Show<PopupNewLevel>(popup => popup.Init(7, Rewards()));
         Show<PopupBattleSupport>(popup => popup.Init(Rewards()[0]));
+        Show<PopupBattleInfo>(popup =>
+        {
+            var design = new MissionBaseObject
+            {
+                missionVisibleId = 3,
+                name = Texts.Get("BuildType.Mill"),
+                desc = Texts.Get("Battle.Finish.Advice"),
+                dropRequiredItems = Rewards(),
+            };
+            var contents = popup.GetInChildren<PopupBattlePresenter>()!;
+            contents.Init(
+                new MissionModelObject { missionBase = design },
+                MissionGoalType.WinByTaking,
+                isLocked: false
+            );
+            contents.FillInfo(Sprites.Get("battle/mill_1_red"));
+        });
     }
 
     private static void ShowAccountPopups()

@@ -5,7 +5,9 @@ namespace Hexhold.UI;
 /// </summary>
 public sealed class KitButton : ImprovedButton
 {
-    private const float Response = 22f;
+    private const float MostSwell = 0.05f;
+    private const float MostSwellPixels = 12f;
+    private const float ScalePerSecond = 1.1f;
 
     private bool _wasInteractable = true;
 
@@ -32,16 +34,17 @@ public sealed class KitButton : ImprovedButton
         if (Interactable != _wasInteractable)
             SetActive(_wasInteractable = Interactable);
 
+        var swell = MathF.Min(MostSwell, MostSwellPixels / Rect.Size.X);
         var (scale, look) = State switch
         {
-            SelectableState.Hovered => (1.04f, Highlights.Hovered),
-            SelectableState.Pressed => (0.95f, Highlights.Pressed),
+            SelectableState.Hovered => (1f + swell, Highlights.Hovered),
+            SelectableState.Pressed => (1f - swell, Highlights.Pressed),
             _ => (1f, null),
         };
         Background.Material = look;
         if (Face.LocalScale.X != scale)
             Face.LocalScale = new Vector3(
-                Maths.MoveTowards(Face.LocalScale.X, scale, Time.UnscaledDelta * Response * 0.05f)
+                Maths.MoveTowards(Face.LocalScale.X, scale, Time.UnscaledDelta * ScalePerSecond)
             );
     }
 }
