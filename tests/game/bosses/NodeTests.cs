@@ -110,6 +110,40 @@ public sealed class NodeTests : ArenaTest
         Assert.Equal(isAccepted, filter.CanUseTarget(Squad(Blue, 0), Squad(Red, place.X, place.Y)));
     }
 
+    [Fact]
+    public void ThePrioritySelectorWorksThroughKindsAndEndsWithBuildings()
+    {
+        Place(BuildType.Barracks, Blue, 4);
+        StartBattle();
+        var hunter = Squad(Red, 0);
+        Squad(Blue, 1, type: WarriorType.Archer);
+        Squad(Blue, 2);
+        Squad(Blue, 3, type: WarriorType.Cavalry);
+        Step();
+        var senses = SceneObject.Create("Senses");
+        var selector = new PrioritizedSquadOrBuildingTargetSelector
+        {
+            attacker = hunter,
+            multiTargetSelector = new AreaMultiTargetSelector
+            {
+                _attacker = hunter,
+                _targetIdentifier = senses.AddSearchArea(radius: 9),
+                _targetFilter = senses.AddEnemyFilter(Masks.AllUnits),
+            },
+        };
+
+        ICombatUnitPresenter?[] order =
+        [
+            selector.GetTarget(),
+            selector.MoveNext(),
+            selector.MoveNext(),
+            selector.MoveNext(),
+        ];
+
+        Assert.Equal("3 2 1 4", Xs(order.Select(unit => unit!.logicalPosition.XY)));
+        Assert.Null(selector.MoveNext());
+    }
+
     private static NodeStatus Run(BehaviorNode node)
     {
         node.OnStart();

@@ -28,10 +28,11 @@ public static class AnimatorAuthoring
     )
     {
         var spawner = state.GetOrAdd<AASpawner>();
-        if (template != null)
-            Add(new() { Template = template, SpawnParams = SpawnParams.FromTemplate() });
+        // The sound comes first: whoever hears of the spawn may end the state.
         if (sound != null)
             Add(new() { SpawnParams = { CommonOpt = { Sounds = [AudioClips.Get(sound)], SoundType = soundType } } });
+        if (template != null)
+            Add(new() { Template = template, SpawnParams = SpawnParams.FromTemplate() });
         return state;
 
         void Add(SpawnEvent spawnEvent)

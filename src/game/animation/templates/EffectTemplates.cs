@@ -49,6 +49,7 @@ public static class EffectTemplates
             ParticleSystemControl = true,
             PSFadeTime = FadeSeconds,
         };
+        root.AddFogHiding();
         return effect;
     }
 

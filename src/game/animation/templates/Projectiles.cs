@@ -9,16 +9,19 @@ public static class Projectiles
     private const float GoldenAngle = 137.5f;
 
     public static Template Arrow { get; } =
-        new Template<AASpawnedProjectile>(() => Build("Arrow", "battle/fx_arrow", 0.8f, 11, arc: 16));
+        new Template<AASpawnedProjectile>(() => Build("Arrow", "battle/fx_arrow", 0.8f, 11, arc: 16).HiddenByFog());
 
     public static Template Bolt { get; } =
         new Template<AASpawnedProjectile>(() =>
-            Build("Bolt", "battle/fx_arrow", 1.1f, 14, arc: 22).EndingIn(EffectTemplates.Of(EffectKind.Sparks))
+            Build("Bolt", "battle/fx_arrow", 1.1f, 14, arc: 22)
+                .HiddenByFog()
+                .EndingIn(EffectTemplates.Of(EffectKind.Sparks))
         );
 
     public static Template HeroArrow { get; } =
         new Template<AASpawnedProjectile>(() =>
             Build("HeroArrow", "battle/fx_arrow", 1.2f, 16, arc: 14)
+                .HiddenByFog()
                 .Trailing("#a06a30")
                 .EndingIn(EffectTemplates.Of(EffectKind.Sparks))
         );
@@ -26,6 +29,7 @@ public static class Projectiles
     public static Template SkullBolt { get; } =
         new Template<AASpawnedProjectile>(() =>
             Build("SkullBolt", "battle/fx_skullbolt", 1.1f, 10, arc: 0)
+                .HiddenByFog()
                 .Trailing("#9a4dff")
                 .EndingIn(EffectTemplates.Of(EffectKind.Magic))
         );
@@ -33,11 +37,12 @@ public static class Projectiles
     public static Template IceBolt { get; } =
         new Template<AASpawnedProjectile>(() =>
             Build("IceBolt", "battle/fx_icebolt", 1.2f, 13, arc: 0)
+                .HiddenByFog()
                 .Trailing("#9fe4ff")
                 .EndingIn(EffectTemplates.Of(EffectKind.Frost))
         );
 
-    public static Template Boulder { get; } = new Template<AASpawnedProjectile>(() => BuildBoulder(1.2f));
+    public static Template Boulder { get; } = new Template<AASpawnedProjectile>(BuildTrebuchetBoulder);
 
     /// <summary>One projectile that is drawn as a whole flight of arrows, falling on an area.</summary>
     public static Template Volley { get; } = new Template<AASpawnedProjectile>(BuildVolley);
@@ -86,6 +91,27 @@ public static class Projectiles
             UpdateMethod = RotationUpdateMethods.CalculatedByObject,
         };
         return projectile;
+    }
+
+    private static AASpawnedProjectile HiddenByFog(this AASpawnedProjectile projectile)
+    {
+        projectile.Object.AddFogHiding();
+        return projectile;
+    }
+
+    /// <summary>It flies farther than anyone sees, so it shows by its two ends and lifts the fog where it lands.</summary>
+    private static AASpawnedProjectile BuildTrebuchetBoulder()
+    {
+        var boulder = BuildBoulder(size: 1.2f);
+        boulder.Object.Add(
+            new FogOfWarProjectile
+            {
+                _projectile = boulder,
+                _objectHiders = [boulder.Object.Add<ObjectHider_Renderers>()],
+                _fogEraseType = FogOfWarProjectile.FogEraseType.UseTargetRevealRadius,
+            }
+        );
+        return boulder;
     }
 
     private static SpriteRenderer AddPicture(SceneObject root, string sprite, float size)

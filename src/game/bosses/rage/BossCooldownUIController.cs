@@ -33,7 +33,10 @@ public sealed partial class BossCooldownUIController : Component
 
     protected override void LateUpdate()
     {
-        if (_boss.IsAlive())
-            Position = _boss.Position + new Vector3(0, _height, 0);
+        if (!_boss.IsAlive())
+            return;
+        Position = _boss.Position + new Vector3(0, _height, 0);
+        // The panel must not give away a boss that the fog hides.
+        Object.LocalScale = _boss.Layer == Camera.HiddenLayer ? Vector3.Zero : Vector3.One;
     }
 }

@@ -1,0 +1,7 @@
+namespace Hexhold.Bosses;
+
+/// <summary>Offers one target at a time.</summary>
+public abstract class SingleTargetSelector : TargetSelector
+{
+    public abstract ICombatUnitPresenter? GetTarget();
+}
