@@ -54,6 +54,19 @@ public sealed class AtlasTests : IDisposable
     }
 
     [Fact]
+    public void ASpriteThatShrinksToFitIsAsLargeAsItsPaint()
+    {
+        var files = Bake(
+            new SpriteArt("town/post", Frame.Standing(20, 30, 10), () => Fill(Box(-2, -10, 4, 10), "#f00"))
+            {
+                ShrinksToFit = true,
+            }
+        );
+
+        Assert.Contains("town/post 0 2 2 6 12 3 11 0 0 6 12 ", TableOf(files));
+    }
+
+    [Fact]
     public void ASlicedSpriteIsUntrimmedPremultipliedAndExtruded()
     {
         var files = Bake(

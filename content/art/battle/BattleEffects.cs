@@ -89,6 +89,14 @@ internal sealed class BattleEffects : IPainter
         return
         [
             Mark("fx_ring", () => Stroke(rim, White, 2.6, .3) + Stroke(rim, White, 1.1)),
+            Mark(
+                "fx_range",
+                () => Fill(rim, Radial((.8, Alpha(White, 0)), (1, Alpha(White, .3)))) + Stroke(rim, White, .4)
+            ),
+            BattleSprite("fx_dot", Frame.Centred(R / 2, R / 4), () => Fill(Circle(0, 0, R / 10), White), sharpness) with
+            {
+                KeepsMargins = true,
+            },
             Mark("fx_dashes", () => Dashed(rim, White, 1.2, 5.6, 3.59)),
             Mark(
                 "fx_disc",

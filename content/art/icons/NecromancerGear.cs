@@ -44,7 +44,7 @@ internal sealed class NecromancerGear : IPainter
             2 => Piece(Star(0, 0, 28, 28, 3), Steel, 2)
                 + Piece(Star(0, 0, 22, 22, 3), Violet)
                 + Glow(0, 0, 18, 18, Ghostlight)
-                + Stroke("M0 -14V14M-9 -10L0 -1L9 -10M-7 10L0 4L7 10", Ghostlight, 2.8, .99),
+                + Stroke("M0 -14L11 0L0 14L-11 0ZM0 -3V3", Ghostlight, 2.8, .99),
             _ => Piece("M0 -28L9 -21L25 -25L22 -6Q20 16 0 29Q-20 16 -22 -6L-25 -25L-9 -21Z", Gold, 2)
                 + Piece(WarriorGear.Heater, Night, 4).Scaled(.78)
                 + Solid(Crescent, Cream, .8).At(-1, 0)

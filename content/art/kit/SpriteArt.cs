@@ -11,4 +11,7 @@ public sealed record SpriteArt(string Name, Frame Frame, Func<Drawing> Draw, dou
 
     /// <summary>Keeps the transparent margins, for a sprite that is tiled or stretched over a quad.</summary>
     public bool KeepsMargins { get; init; }
+
+    /// <summary>Takes only what is painted for the sprite's size, so that it fills a box in a window and clicks fit it.</summary>
+    public bool ShrinksToFit { get; init; }
 }

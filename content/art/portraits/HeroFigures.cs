@@ -255,9 +255,7 @@ internal sealed class HeroFigures : IPainter
             + Stroke("M-74 -12Q0 8 74 -12", trim, 9)
             + Repeat(
                 3,
-                i =>
-                    Stroke(i == 1 ? "M-7 -9L7 0L-7 9M0 -12V12" : "M0 -12V12M-8 -8L0 0L8 -8", Ghostlight, 2.6, .9)
-                        .At(0, -120 + i * 38)
+                i => Stroke(i == 1 ? Circle(0, 0, 7) : Star(0, 0, 12, 7, 2), Ghostlight, 2.6, .9).At(0, -120 + i * 38)
             )
             + Stroke("M-36 -140Q-46 -80 -48 -24M38 -140Q48 -80 50 -24", Shade(cloth, .4), 2.4);
         Shape sleeve = "M-44 -260Q-70 -252 -78 -214L-100 -206Q-104 -170 -92 -134Q-54 -160 -40 -200Z";

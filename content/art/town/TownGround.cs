@@ -44,7 +44,7 @@ internal sealed class TownGround : IPainter
         [(-196, -36), (-140, -54), (-80, -30), (-20, 4)],
         [(196, 74), (194, 10), (204, -34), (250, -48)],
         [(200, -32), (140, -46), (84, -24), (20, 14)],
-        [(-190, 136), (-166, 158), (-100, 162), (0, 166), (100, 164), (166, 162), (190, 142)],
+        [(-190, 136), (-166, 158), (-100, 162), (0, 166), (100, 164), (172, 160), (204, 128)],
     ];
 
     public IEnumerable<SpriteArt> Sprites()
@@ -87,12 +87,12 @@ internal sealed class TownGround : IPainter
             .. Enumerable.Range(0, Anvils).Select(AnvilRow),
         ];
 
-    // Two rows of four between the forge and the street.
+    // Two rows of four across the street from the forge.
     private static (Point, Drawing) AnvilRow(int index)
     {
         var forge = PlaceOf(TownPlots.Positions[BuildType.Forge]);
         return (
-            forge + (index % 4 * 14 - 14 - index / 4 * 7, 37 + index / 4 * 8),
+            forge + (index % 4 * 14 - 12 - index / 4 * 7, 77 + index / 4 * 9),
             Shadow(2, 0, 7, 3) + Anvil().Inked(1).Scaled(.62)
         );
     }
@@ -208,7 +208,7 @@ internal sealed class TownGround : IPainter
             bool ClearOf(Point other, double radiusX, double radiusY) =>
                 new Point((place.X - other.X) / radiusX, (place.Y - other.Y) / radiusY).Length > 1;
             var isFree =
-                plots.All(plot => ClearOf(plot + (0, 8), 66, 52) && ClearOf(plot + (0, 56), 44, 34))
+                plots.All(plot => ClearOf(plot + (0, 8), 66, 52) && ClearOf(plot + (0, 72), 48, 48))
                 && ClearOf(Square, 90, 60)
                 && ClearOf(PlaceOf(TownPlots.Positions[BuildType.Castle]), 96, 60)
                 && paving.All(stone => ClearOf(stone, 18, 17))

@@ -24,11 +24,11 @@ internal static class WorldArt
     public static Shape Hexagon(double scale = 1) => Polygon(HexCorners.Select(corner => corner * scale));
 
     public static SpriteArt MapSprite(string name, Frame frame, Func<Drawing> draw, double scale = 2.3) =>
-        new(name, frame, draw, scale) { PixelsPerUnit = scale * UnitsPerWorldUnit };
+        new(name, frame, draw, scale) { PixelsPerUnit = scale * UnitsPerWorldUnit, ShrinksToFit = true };
 
     /// <summary>Set on the map smaller than it is drawn, so that buildings on neighbouring hexes stand clear of each other.</summary>
     public static SpriteArt OnHex(string name, Func<Drawing> draw) =>
-        new(name, BuildingFrame, draw, Scale: 2.2) { PixelsPerUnit = 32 };
+        new(name, BuildingFrame, draw, Scale: 2.2) { PixelsPerUnit = 32, ShrinksToFit = true };
 
     /// <summary>A map building's looks, from the humblest (1) to the grandest.</summary>
     public static IEnumerable<SpriteArt> Growing(BuildType type, Func<int, Drawing> draw) =>

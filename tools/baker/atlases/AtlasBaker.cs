@@ -102,10 +102,13 @@ internal static class AtlasBaker
         {
             var pivot = painting.Pivot - (Part.Left, Part.Top);
             var border = painting.Art.Border;
+            var box = painting.Art.ShrinksToFit
+                ? SKRectI.Create(Part.Size)
+                : SKRectI.Create(-Part.Left, -Part.Top, Raster.Width, Raster.Height);
             return BakedFile.Row(
                 BakedFile.Row(place.X, place.Y, Part.Width, Part.Height),
                 BakedFile.Row((float)pivot.X, (float)pivot.Y),
-                BakedFile.Row(-Part.Left, -Part.Top, Raster.Width, Raster.Height),
+                BakedFile.Row(box.Left, box.Top, box.Width, box.Height),
                 BakedFile.Row(border.Left, border.Top, border.Right, border.Bottom),
                 (float)painting.Art.PixelsPerUnit
             );

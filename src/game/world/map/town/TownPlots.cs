@@ -21,6 +21,6 @@ public static class TownPlots
         [BuildType.Stable] = new(-16, -10),
         [BuildType.Tavern] = new(-6, -9.8f),
         [BuildType.Market] = new(6, -10),
-        [BuildType.House] = new(16, -10.5f),
+        [BuildType.House] = new(17.2f, -8.5f),
     };
 }
