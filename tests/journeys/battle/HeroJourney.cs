@@ -7,6 +7,7 @@ internal sealed class HeroJourney : Journey
 {
     private const string HeroButton = "Abilities/Hero/Button";
     private const int Reserves = 10;
+    private const int Unbreakable = 1_000_000;
     private static readonly Vector2 DropPoint = new(6, 0);
 
     public override string Name => "hero";
@@ -17,8 +18,8 @@ internal sealed class HeroJourney : Journey
 
     private static void Play()
     {
-        Fight<HeroAoeImpactor>(HeroType.Warrior);
         DropReserves();
+        Fight<HeroAoeImpactor>(HeroType.Warrior);
         Fight<AASpawnedProjectile>(HeroType.Archer);
         Fight<SectorDamageSpawner>(HeroType.Necromancer);
     }
@@ -27,8 +28,7 @@ internal sealed class HeroJourney : Journey
     private static void Fight<TAttack>(HeroType type)
         where TAttack : Component
     {
-        StartBattle(new BattlePlan { EmptySites = true, Adjust = battle => Equip(battle.playerHero!, type) });
-        Battle.DisableAI(true);
+        StartWith(type);
         var (home, enemy) = (BuildingAt(-19, 0), BuildingAt(19, 0));
         WaitUntil(() => CanSummon, "the hero to be ready", seconds: 60);
 
@@ -44,8 +44,9 @@ internal sealed class HeroJourney : Journey
             part => part.Sprite?.Name.StartsWith($"figures/hero_{name}_helmet") == true
         );
 
-        // Staged: the computer's garrison sets out for the player's barracks, past the hero.
-        Reinforce(enemy, 25);
+        // Staged: the computer's garrison sets out for the player's barracks, past the hero, and neither can fall.
+        home.concreteModel.SetHealth(Unbreakable);
+        enemy.concreteModel.SetHealth(Unbreakable);
         enemy.TrySendSquadsTo(home.clickableUnit, Player.Player2);
         WaitFor<TAttack>();
         WaitFor<DeadSoul>();
@@ -61,8 +62,8 @@ internal sealed class HeroJourney : Journey
 
     private static void DropReserves()
     {
-        var home = BuildingsOf(Player.Player1)[0];
-        WaitUntil(() => SquadsOf(Player.Player1).Count == 0, "the field to clear");
+        StartWith(HeroType.Warrior);
+        var home = BuildingAt(-19, 0);
         Drag(PlaceOf("PocketSquads/Cavalry"), ScreenOf(home));
         var riders = SquadsOf(Player.Player1);
         Assert.NotEmpty(riders);
@@ -76,6 +77,12 @@ internal sealed class HeroJourney : Journey
             "the riders to walk in",
             seconds: 5
         );
+    }
+
+    private static void StartWith(HeroType type)
+    {
+        StartBattle(new BattlePlan { EmptySites = true, Adjust = battle => Equip(battle.playerHero!, type) });
+        Battle.DisableAI(true);
     }
 
     private static void Equip(HeroPreset preset, HeroType type)

@@ -28,7 +28,7 @@ internal sealed class FullBattle
     public FullBattle()
     {
         var field = BattleField.Named(FieldName);
-        field.sites.Clear();
+
         field.buildings =
         [
             .. Plots(field)
@@ -42,7 +42,15 @@ internal sealed class FullBattle
                         }
                 ),
         ];
-        StartBattle(new BattlePlan(FieldName) { Fog = true, Minutes = 60 });
+        StartBattle(
+            new BattlePlan(FieldName)
+            {
+                Fog = true,
+                Minutes = 60,
+                EmptySites = true,
+                Adjust = _ => field.sites.Clear(),
+            }
+        );
         Assert.Equal(CombatUnitRegistry.MAX_BUILDINGS_CAPACITY, Field.Buildings.Count);
 
         _champions.Add(Scenes.Find<BossPresenter>()!.concreteModel!);

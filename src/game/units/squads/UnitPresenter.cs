@@ -6,6 +6,7 @@ public class UnitPresenter : Component, IDisposable
     public const float SQR_POSITION_EPSILON = 0.01f;
     public const float MAX_ANIMATION_TIMESCALE = 2;
     public const string DEATH_ANIMATION = "DEAD";
+    private const float Looseness = 0.8f;
 
     internal UnitSoundsController? _soundController;
     internal AtlasAnimator _atlasAnimator = null!;
@@ -16,6 +17,7 @@ public class UnitPresenter : Component, IDisposable
     private CombatUnitToken _squadToken = null!;
     private Vector2 _lastPosition;
     private Vector2 _lastDeltaPosition;
+    private Vector2 _stance;
     private int _lastArmor;
 
     public SquadModel squadModel { get; private set; } = null!;
@@ -31,7 +33,10 @@ public class UnitPresenter : Component, IDisposable
         Vector3 position
     )
     {
-        var view = unitPool.Pop<UnitPresenter>(position);
+        // Squads of one order share one path; drawn each a little off it, they march as a band rather than a string.
+        var stance = Rng.InsideUnitCircle * Looseness;
+        var view = unitPool.Pop<UnitPresenter>(position + stance.ToVector3());
+        view._stance = stance;
         view._pool = unitPool;
         view._squadToken = squadPresenter.token;
         view.squadModel = squadModel;
@@ -123,5 +128,6 @@ public class UnitPresenter : Component, IDisposable
         _atlasAnimator.Initialize();
     }
 
-    private void Place(float altitude) => _atlasAnimator.logicalPosition = _squadToken.position.ToVector3(altitude);
+    private void Place(float altitude) =>
+        _atlasAnimator.logicalPosition = (_squadToken.position + _stance).ToVector3(altitude);
 }

@@ -2,9 +2,9 @@ namespace Hexhold.Units;
 
 public sealed partial class AddedValueView
 {
-    private const float FlightSeconds = 0.8f;
-    private const float Rise = 46;
-    private const float Scatter = 26;
+    private const float FlightSeconds = 0.65f;
+    private const float Rise = 70;
+    private const float Scatter = 70;
 
     public static readonly Template<AddedValueView> Template = new(Build);
 
@@ -24,11 +24,11 @@ public sealed partial class AddedValueView
         );
 
         // Numbers fan out, so that a flurry of blows stays readable.
-        var drift = 0f;
+        var drift = Vector2.Zero;
         Action<float> show = progress =>
         {
             var risen = Easing.Evaluate(Ease.OutCubic, progress);
-            label.Rect.AnchoredPosition = new Vector2(drift, Rise) * risen;
+            label.Rect.AnchoredPosition = drift * (0.3f + 0.7f * risen);
             label.Object.LocalScale = Vector3.One * Math.Min(1, Math.Min(0.5f + progress * 5, (1 - progress) * 5));
         };
         Action dispose = view.Dispose;
@@ -36,7 +36,7 @@ public sealed partial class AddedValueView
             "Float",
             () =>
             {
-                drift = Rng.Range(-Scatter, Scatter);
+                drift = new Vector2(Rng.Range(-Scatter, Scatter), Rng.Range(Rise / 4, Rise));
                 show(0);
                 return Tween.Value(0, 1, FlightSeconds, show).SetEase(Ease.Linear).OnComplete(dispose);
             }
