@@ -50,5 +50,17 @@ public sealed class Sprite
         };
     }
 
+    /// <summary>The same picture about the same origin, without its empty margins.</summary>
+    public Sprite Cropped() =>
+        new()
+        {
+            Name = Name,
+            Texture = Texture,
+            Frame = Painted,
+            Painted = Painted,
+            Uv = Uv,
+            PixelsPerUnit = PixelsPerUnit,
+        };
+
     public override string ToString() => Name;
 }

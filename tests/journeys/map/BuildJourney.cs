@@ -88,13 +88,22 @@ public sealed class BuildJourney : Journey
         var (wood, money) = (InStore(ItemIds.Wood), GameManager.User.money);
         DragGoods(MapLayers.Home, Meadow);
         Assert.Empty(Caravans);
+        Assert.True(IsShown("HUDHexProject/Advice") && IsShown("Cue"));
 
-        DragGoods(MapLayers.Home, Forest);
+        Press(PlaceOf("HUDHexItems 7_6/Button"));
+        HoverHex(Forest);
+        Assert.Equal(
+            ["30", "100"],
+            FindAll("HUDHexMoveItems/Items/Amount").Select(amount => amount.Require<Label>().Text)
+        );
+        Picture("dragging-goods");
+        Release();
         var caravan = Assert.Single(Caravans);
         Assert.Null(caravan.GetInChildren<HeroPennant>());
+        Assert.False(IsShown("HUDHexProject/Advice") || IsShown("Cue"));
         Assert.Equal((wood - 30, money - 100), (InStore(ItemIds.Wood), GameManager.User.money));
         Assert.Equal($"{money - 100}", TextOf("HUD/Money"));
-        WaitSeconds(0.4f);
+        WaitSeconds(0.9f);
         Picture("caravan");
 
         var sawmill = HexAt(Forest);

@@ -161,11 +161,22 @@ public sealed class ManageJourney : Journey
     {
         var town = BeginConstruction(BuildType.Town, MapLayers.Home, level: 2);
         var popup = OpenInfo<PopupHexBuilding>(MapLayers.Home);
+        RunWithoutGarbage();
         popup.BuildDestroy();
         Assert.False(IsShown("PopupHexBuilding/Destroy") || IsShown("PopupBuildDestroyConfirmation"));
         town.buildMap!.timer = 0;
         WaitUntil(() => !popup.IsAlive(), "the Town's new level");
         Assert.Single(FindAll("HUDHexItems 7_6"));
+    }
+
+    // Timers, bubbles and a popup are all on the screen by now.
+    private static void RunWithoutGarbage()
+    {
+        const int Frames = 300;
+        WaitSeconds(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        WaitFrames(Frames);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / Frames, 0, 1024);
     }
 
     private static void Confirm()

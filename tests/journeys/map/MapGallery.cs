@@ -28,7 +28,7 @@ public sealed class MapGallery : Gallery
         HexAt(SouthForest).PutItem(ItemIds.Wood, 12);
         EventDispatcher.SendEvent(EventName.HexStoreChanged, HexAt(SouthForest));
         WorldStatic.GetTownHex(BuildType.Tavern)!.SetProject(BuildType.Tavern, 1);
-        WorldStatic.GetTownHex(BuildType.Tower)!.SetProject(BuildType.Tower, 12);
+        WorldStatic.GetTownHex(BuildType.Archery)!.SetProject(BuildType.Archery, 12);
         GameManager.User.money = 24580;
 
         foreach (var language in Texts.Languages)
@@ -106,7 +106,7 @@ public sealed class MapGallery : Gallery
         Shoot("town");
         foreach (
             var type in (BuildType[])
-                [BuildType.Barracks, BuildType.Tavern, BuildType.Forge, BuildType.Tower, BuildType.Stable]
+                [BuildType.Barracks, BuildType.Tavern, BuildType.Forge, BuildType.Archery, BuildType.Stable]
         )
         {
             ClickTownBuilding(type);

@@ -37,7 +37,11 @@ public sealed class MarchJourney : Journey
         WaitUntil(() => !Hero.isMoved, "the hero to arrive");
         Assert.Equal(Barrens, Hero.position);
         Assert.False(IsShown("VisualTools/Arrow"));
+        Click("HUD/Current");
+        WaitSeconds(0.3f);
+        Picture("hero-choice");
         MarchOnEnemy();
+        Assert.False(IsShown("HUD/Drawer"));
     }
 
     private static void Lead(Vector2Int cell)

@@ -3,6 +3,8 @@ namespace Hexhold.Items;
 /// <summary>The parameter rows of an item, a hero, a recipe or a building.</summary>
 public sealed class UIListParams : Component
 {
+    private float _rowHeight = UIParamView.RowHeight;
+
     public void Init(List<ItemParam> listParams) =>
         Fill(
             listParams.Where(param => param.paramType != ParamType.Rareness),
@@ -60,14 +62,22 @@ public sealed class UIListParams : Component
         Fill(listParams, (row, param) => row.InitUpgrade(param, merged.OfType(param.paramType), isBuffs));
     }
 
-    private void Fill(IEnumerable<ItemParam> parameters, Action<UIParamView, ItemParam> fill) =>
-        UIParamView.Template.Refill(Object, parameters.Where(param => param.baseParam is { hidden: false }), fill);
+    private void Fill(IEnumerable<ItemParam> parameters, Action<UIParamView, ItemParam> fill)
+    {
+        var shown = parameters.Where(param => param.baseParam is { hidden: false });
+        foreach (var row in UIParamView.Template.Refill(Object, shown, fill))
+            row.Sized(row.Rect.SizeDelta.X, _rowHeight);
+    }
 
     /// <summary>A list that is as tall as its rows.</summary>
-    public static UIListParams AddTo(RectObject parent, float width = MapKit.PageWidth)
+    public static UIListParams AddTo(
+        RectObject parent,
+        float width = MapKit.PageWidth,
+        float rowHeight = UIParamView.RowHeight
+    )
     {
-        var root = parent.AddColumn("Params", 4, width);
+        var root = parent.AddColumn("Params", 3, width);
         root.Require<ColumnLayout>().ControlWidth = true;
-        return root.Add<UIListParams>();
+        return root.Add(new UIListParams { _rowHeight = rowHeight });
     }
 }

@@ -2,12 +2,13 @@ namespace Hexhold.Items;
 
 public sealed partial class UIParamView
 {
+    public const float RowHeight = 46;
     public static readonly Template<UIParamView> Template = new(Build);
 
     // The row takes its list's width: the name gives way, the figures keep to the right.
     private static UIParamView Build()
     {
-        var root = new RectObject("Param").Sized(MapKit.PageWidth, 46);
+        var root = new RectObject("Param").Sized(MapKit.PageWidth, RowHeight);
         root.Add(new LayoutElement { FlexibleWidth = 1 });
         root.AddImage("Back", "ui/row").Stretch();
         root.WithHint("");
@@ -20,8 +21,8 @@ public sealed partial class UIParamView
         var village = root.AddIcon("Village", "icons/town", 24).Anchor(Align.Left).At(30, -10).Hidden();
         var view = new UIParamView
         {
-            _paramIcon = root.AddIcon("Icon", null, 38).Anchor(Align.Left).At(8, 0),
-            _paramName = root.AddValue("Name", "", style, 0, Align.Left).Stretch(58, 4, 170, 4),
+            _paramIcon = root.AddIcon("Icon", null, 36).Anchor(Align.Left).At(8, 0),
+            _paramName = root.AddValue("Name", "", style, 0, Align.Left).Stretch(58, 0, 170, 0),
             _paramValueBase = Figure("Value", Theme.Ink),
             _paramValueUp = Figure("Up", Theme.GoodInk),
             _paramValueDown = Figure("Down", Theme.BadInk),

@@ -29,12 +29,11 @@ public sealed partial class UIParamView : Component
         if (next == null)
             return;
 
-        // A percentage on top of a flat value is a change in itself; like values are compared.
-        var baseline = next.isPercent && current is not { isPercent: true } ? 0 : current?.value ?? 0;
-        var change = next.value - baseline;
-        var direction = next.isPercent ? next.value : change;
-        if (direction != 0 && change != 0)
-            (direction > 0 ? _paramValueUp : _paramValueDown).Text = Compact(change, "+#K;-#K;0") + PercentSign(next);
+        // A buff comes on top, as does a percentage of a flat value; only a like value of another level is compared.
+        var comesOnTop = isBuffs || (next.isPercent && current is not { isPercent: true });
+        var change = next.value - (comesOnTop ? 0 : current?.value ?? 0);
+        if (change != 0)
+            (change > 0 ? _paramValueUp : _paramValueDown).Text = Compact(change, "+#K;-#K;0") + PercentSign(next);
     }
 
     private static string Format(double value, string pattern) => value.ToString(pattern, CultureInfo.InvariantCulture);

@@ -17,6 +17,7 @@ public sealed class ParameterListTests : UiTest
     [InlineData("100", "80", "+100||-20")]
     [InlineData("100", "100", "+100||")]
     [InlineData("1500", "3600", "2K|+2K|")]
+    [InlineData("100%", "97%", "+100%||-3%")]
     [InlineData("40", "10%", "+40|+10%|")]
     [InlineData("5%", "10%", "+5%|+5%|")]
     [InlineData("40", "10% 15%", "+40|+25%|")]
@@ -34,6 +35,13 @@ public sealed class ParameterListTests : UiTest
     {
         _list.Init([new ItemParam(ParamType.Rareness, 3), Health(value)]);
         Assert.Equal(expected, Shown());
+    }
+
+    [Fact]
+    public void A_buff_smaller_than_the_buildings_own_bonus_is_still_a_gain()
+    {
+        _list.InitUpgrade([Health("300%")], [Health("50%")], isBuffs: true);
+        Assert.Equal("+300%|+50%|", Shown());
     }
 
     [Fact]

@@ -62,7 +62,9 @@ internal sealed partial class DesignLoader
     private static Sprite Picture(BuildBase building, int level)
     {
         int look = level == 0 ? 0 : 1 + (level - 1) * LooksPerBuilding / building.levels[^1].level;
-        return Sprites.Get($"{(building.type < BuildType.Town ? "town" : "world")}/{Lower(building.type)}_{look}");
+        return Sprites
+            .Get($"{(building.type < BuildType.Town ? "town" : "world")}/{Lower(building.type)}_{look}")
+            .Cropped();
     }
 
     private static void AttachLooks(BuildBase building)

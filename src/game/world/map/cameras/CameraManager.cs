@@ -106,7 +106,9 @@ public sealed class CameraManager : Component
     private void SlideTowardsPointer()
     {
         var fromCentre = Input.MousePosition / new Vector2(Screen.Width, Screen.Height) - new Vector2(0.5f);
-        if (fromCentre.Length() > SlideDeadZone)
-            cameraTarget.Position += fromCentre.ToXZ() * (-_zoom * SlideSpeed * Time.Delta);
+        if (fromCentre.Length() <= SlideDeadZone)
+            return;
+        FollowMarker();
+        cameraTarget.Position += fromCentre.ToXZ() * (-_zoom * SlideSpeed * Time.Delta);
     }
 }

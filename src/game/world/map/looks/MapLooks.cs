@@ -3,31 +3,12 @@ namespace Hexhold.WorldMap;
 /// <summary>The templates of what stands on the map's hexes and on the town's plots.</summary>
 public static class MapLooks
 {
-    private const int LookCount = 3;
-
-    /// <summary>Leaves a strip of ground between neighbours, so that a full map stays readable.</summary>
-    private const float BuildingScale = 0.88f;
+    private const float FigureScale = 0.8f;
     private static readonly Vector3 PileOffset = new(-2.8f, 0, -2.8f);
 
-    /// <summary>Each building has three looks, which its levels share evenly; a town building's level 0 is its bare plot.</summary>
-    public static Sprite Picture(BuildType type, int level)
-    {
-        var (atlas, levelsPerLook) = type switch
-        {
-            >= BuildType.Town => ("world", 3),
-            BuildType.Forge => ("town", 1),
-            _ => ("town", 5),
-        };
-        var look = Math.Min((level + levelsPerLook - 1) / levelsPerLook, LookCount);
-        return Sprites.Get($"{atlas}/{type}_{look}".ToLowerInvariant());
-    }
-
+    /// <summary>A building at one level; it shows that level's picture.</summary>
     public static Template<SceneObject> Building(BuildType type, int level) =>
-        new(() =>
-            type < BuildType.Town
-                ? TownLooks.Building(type, level)
-                : Standing("Building", Picture(type, level), BuildingScale)
-        );
+        new(() => type < BuildType.Town ? TownLooks.Building(type, level) : Standing("Building", Picture(type, level)));
 
     public static Template<SceneObject> Scaffolding(BuildType type) =>
         new(() =>
@@ -65,7 +46,7 @@ public static class MapLooks
     {
         var root = new SceneObject("Squad");
         root.Add<SquadMovement>();
-        root.AddChild("Body").Add(new SphereCollider { Center = new Vector3(0, 2.2f, 0), Radius = 2 });
+        root.AddChild("Body").Add(new SphereCollider { Center = new Vector3(0, 2, 0), Radius = 1.8f });
 
         var rune = root.AddRune("Rune", 0.8f);
         rune.Enabled = false;
@@ -80,7 +61,7 @@ public static class MapLooks
 
         // The pennant turns to the camera, so within it x runs across the screen and y up it.
         var pennant = root.AddChild("Pennant").Hidden();
-        var pole = pennant.AddChild("Pole").At(0, 3.6f);
+        var pole = pennant.AddChild("Pole").At(0, 3.2f);
         var level = pole.AddChild("Level");
         level.LocalPosition = new Vector3(0, 1.9f, -0.01f);
         pennant.Add(
@@ -111,12 +92,14 @@ public static class MapLooks
             var figure = HeroModels.World(heroType).Build();
             if (heroBaseID == HeroIds.Caravan)
                 figure._baseAnimator.Sheet = FigureSheet.Of("wagon", Player.Neutral);
+            figure.Object.LocalScale *= FigureScale;
             figure.Object.Add<SquadColours>();
             return figure;
         });
 
-    private static SceneObject Standing(string name, Sprite sprite, float scale = 1) =>
-        new SceneObject(name) { LocalScale = new Vector3(scale) }
-            .Add(new SpriteRenderer { Sprite = sprite, Billboard = true })
-            .Object;
+    internal static Sprite Picture(BuildType type, int level) =>
+        DataManager.GetBuildBase(type)!.GetBuildByLevel(level)!.image!;
+
+    private static SceneObject Standing(string name, Sprite sprite) =>
+        new SceneObject(name).Add(new SpriteRenderer { Sprite = sprite, Billboard = true }).Object;
 }

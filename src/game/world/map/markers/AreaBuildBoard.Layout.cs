@@ -8,7 +8,7 @@ public sealed partial class AreaBuildBoard
     {
         var root = new SceneObject("Board");
         var ghost = root.AddChild("Ghost");
-        ghost.LocalScale = new Vector3(1.7f);
+        ghost.LocalScale = new Vector3(1.25f);
         return root.Add(
             new AreaBuildBoard
             {

@@ -3,7 +3,8 @@ namespace Hexhold.WorldMap;
 /// <summary>The trail of chevrons that runs from a squad or a store to the hex under the pointer.</summary>
 public sealed class ArrowDirect : Component
 {
-    private const float ChevronSpacing = 2.2f;
+    private const float ChevronScale = 1.5f;
+    private const float ChevronSpacing = 2.4f;
     private const float ChevronsPerSecond = 4;
 
     internal QuadRenderer _trail = null!;
@@ -38,7 +39,13 @@ public sealed class ArrowDirect : Component
         for (var along = _offset * ChevronSpacing; along < Length; along += ChevronSpacing)
         {
             var alpha = Maths.Clamp01(MathF.Min(along, Length - along) / ChevronSpacing);
-            _trail.AddGround(_chevron, (reach.Normalized * along).ToXZ(), 1, Color.WithAlpha(alpha), reach.Angle);
+            _trail.AddGround(
+                _chevron,
+                (reach.Normalized * along).ToXZ(),
+                ChevronScale,
+                Color.WithAlpha(alpha),
+                reach.Angle
+            );
         }
     }
 

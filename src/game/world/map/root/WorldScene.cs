@@ -38,7 +38,7 @@ public static class WorldScene
         return lens.Add(
             new Camera
             {
-                FieldOfView = 30,
+                FieldOfView = 24,
                 CullingMask = ~(1 << TownScene.Layer),
                 Background = Color.Hex("#dfe5f5"),
             }

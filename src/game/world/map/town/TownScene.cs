@@ -49,7 +49,7 @@ public static class TownScene
             .Add(
                 new Camera
                 {
-                    FieldOfView = 30,
+                    FieldOfView = 32,
                     Depth = CameraDepth,
                     CullingMask = 1 << Layer,
                     Background = Theme.Navy,
@@ -67,7 +67,7 @@ public static class TownScene
                     rotationTransform = pitch,
                     boundingQuad = ground,
                     minAltitude = 36,
-                    maxAltitude = 74,
+                    maxAltitude = 70,
                     anchorFollowSpeed = 6,
                     dragFollowSpeed = 25,
                     inertiaOnDragEnd = 4,

@@ -12,7 +12,7 @@ public sealed partial class PopupBuildUpgrade
 
         var stage = body.AddPanel("Stage", "ui/inset", 460, 480).Anchor(Align.TopLeft);
         stage.AddShine(440).At(0, 20).SetActive(true);
-        popup._iconBuild = stage.AddIcon("Picture", null, 380).At(0, 24);
+        popup._iconBuild = stage.AddIcon("Picture", null, 330).At(0, 24);
         popup._labelLevels = UIPanelTitleProtect.AddTo(stage).At(0, -196);
 
         var facts = body.AddColumn("Facts", 10, MapKit.PageWidth).Anchor(Align.TopRight);

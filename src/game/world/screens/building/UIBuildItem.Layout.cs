@@ -57,7 +57,7 @@ public sealed partial class UIBuildItem
     private void AddDescription(RectObject face)
     {
         _labelName = face.AddParagraph("Name", "", TextStyle.Body, 296, 62).At(0, 190);
-        _icon = face.AddIcon("Picture", null, 200).Sized(250, 190).At(0, 66);
+        _icon = face.AddIcon("Picture", null, 200).Sized(230, 176).At(0, 66);
         _labelDesc = face.AddParagraph("Description", "", TextStyle.Small with { Size = 20 }, 296, 88).At(0, -72);
 
         var recipe = face.AddRow("Recipe", 10, 72).At(0, -72);

@@ -7,8 +7,8 @@ public sealed partial class PopupHexImpassable
     private static PopupHexImpassable Build()
     {
         var (popup, page) = BuildSheet<PopupHexImpassable>();
-        popup._labelHexDesc = page.AddParagraph("Description", "", TextStyle.Body, MapKit.PageWidth, 150);
-        page.AddAdvice("Map.Impassable.Advice");
+        popup._picture = page.AddPanel("Stage", "ui/inset", MapKit.PageWidth, 280).AddIcon("Picture", null, 250);
+        popup._labelHexDesc = page.AddParagraph("Description", "", TextStyle.Body, MapKit.PageWidth, 100);
         return popup;
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class HUDHexInfo
     private static HUDHexInfo Build()
     {
         var (hud, root) = BuildOverlay<HUDHexInfo>();
-        var menu = root.AddRect("Menu").At(0, -150);
+        var menu = root.AddRect("Menu").At(0, -160);
         hud._labelName = menu.AddValue("Name", "", TextStyle.Button with { Outline = 4 }, 520).At(0, 40);
         var buttons = menu.AddRow("Buttons", 44, 124).At(0, -52);
 

@@ -9,8 +9,9 @@ public sealed partial class HUDHexItems
         var (hud, root) = BuildOverlay<HUDHexItems>();
         root.Add<TutorMarkedObject>();
         hud._rootRes = root.AddRect("Needs").At(0, 96);
-        hud._itemStore = UIHexItemStore.AddTo(root).At(-72, 122);
-        hud._itemStore.Object.LocalScale = new Vector3(0.88f);
+        hud._itemStore = UIHexItemStore.AddTo(root).At(0, 190);
+        hud._cue = root.AddImage("Cue", "ui/pointer").At(0, 320).Hidden().Object;
+        hud._cue.Add<Bobbing>();
         return hud;
     }
 }

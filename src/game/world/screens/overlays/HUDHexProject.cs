@@ -17,7 +17,13 @@ public sealed partial class HUDHexProject : HexOverlay
         _hex = hex;
         _constructionResources = hex.buildMap!.GetProjectResources();
         BuildMarkers(hex);
+
+        // An upgrade keeps its store's bubble, so the advice goes above that.
+        _advice.At(0, hex.buildMap.level > 1 ? 320 : 132);
     }
+
+    private protected override void Refresh(Hex hex) =>
+        _advice.SetActive(_showsAmounts && hex.WaitsForDelivery && !InputManager.isFreeze);
 
     private protected override bool IsNeeded(Hex hex) => hex.buildStatus == BuildStatus.Project;
 
@@ -55,6 +61,5 @@ public sealed partial class HUDHexProject : HexOverlay
     {
         foreach (var marker in _listRequiredItems)
             marker._labelAmount.Enabled = _showsAmounts;
-        _advice.SetActive(_showsAmounts);
     }
 }

@@ -5,14 +5,17 @@ public sealed partial class UIPanelHexHero
     /// <summary>Fills a navy plate to the right of the hero's portrait.</summary>
     public static UIPanelHexHero AddTo(RectObject plate, UIHeroAvatar portrait)
     {
-        plate.AddIcon("PowerIcon", "icons/sword", 44).At(160, 42);
+        plate.AddIcon("PowerIcon", "icons/sword", 44).At(160, 46);
         return plate.Add(
             new UIPanelHexHero
             {
                 _heroAvatar = portrait,
-                _heroName = plate.AddValue("Name", "", TextStyle.Gold, 280, Align.Left).At(-10, 42),
-                _labelPower = plate.AddValue("Power", "", TextStyle.Light, 92, Align.Left).At(232, 42),
-                _listUnits = UIListUnits.AddTo(plate, 6).Pivoted(0, 0.5f).At(-152, -26),
+                _heroName = plate.AddValue("Name", "", TextStyle.Gold, 280, Align.Left).At(-10, 46),
+                _labelPower = plate.AddValue("Power", "", TextStyle.Light, 92, Align.Left).At(232, 46),
+                _listUnits = UIListUnits.AddTo(plate, 6).Pivoted(0, 0.5f).At(-152, -12),
+                _labelSquadSize = plate
+                    .AddValue("SquadSize", "", TextStyle.LightSmall with { Size = 19, Color = Theme.Mist }, 420)
+                    .At(62, -55),
             }
         );
     }

@@ -6,6 +6,7 @@ public sealed partial class UIPanelHexHero : Component
     private Label _heroName = null!;
     private UIHeroAvatar _heroAvatar = null!;
     private Label _labelPower = null!;
+    private Label _labelSquadSize = null!;
     private UIListUnits _listUnits = null!;
 
     public void Init(Squad squad)
@@ -15,5 +16,6 @@ public sealed partial class UIPanelHexHero : Component
         _heroAvatar.Init(hero);
         _labelPower.Text = Numerals.Of(hero.GetPower());
         _listUnits.Init(squad);
+        _labelSquadSize.Text = Texts.Format("Map.Hero.SquadSize", (int)hero.GetHeroParamValue(ParamType.SquadSize));
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class UIPanelStore
         page.AddSection("OutputTitle", "Map.Store.Output");
         panel._progressStoreOutput = page.AddColorBar("OutputBar", UIColor.Green, MapKit.PageWidth, 38);
         panel._listResourcesOutput = UIListResources.AddTo(page, "Output");
-        page.AddSection("DeliveredTitle", "Map.Store.Delivered");
+        panel._titleDelivered = page.AddSection("DeliveredTitle", "Map.Store.Delivered").Rect.Parent!;
         panel._progressStore = page.AddColorBar("DeliveredBar", UIColor.Blue, MapKit.PageWidth, 38);
         panel._listResources = UIListResources.AddTo(page, "Delivered");
         page.AddButton("Back", "Map.Back", panel.Hide, UIColor.Blue, 260, 80);

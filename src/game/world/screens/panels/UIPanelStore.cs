@@ -7,6 +7,7 @@ public sealed partial class UIPanelStore : Component
     private UIProgressBar _progressStoreOutput = null!;
     private UIListResources _listResources = null!;
     private UIProgressBar _progressStore = null!;
+    private SceneObject _titleDelivered = null!;
     private Hex? _hex;
 
     public void Show(Hex hex)
@@ -38,7 +39,8 @@ public sealed partial class UIPanelStore : Component
         _progressStore.ShowShare(_hex.storeAmount, _hex.storeMax);
 
         // A hex that was bare when the map was loaded has no capacity of its own to measure against.
-        _progressStore.Object.SetActive(_hex.storeMax > 0);
+        _progressStore.Object.SetActive(_hex.storeMax > 0 && _hex.storeAmount > 0);
+        _titleDelivered.SetActive(_hex.storeAmount > 0);
     }
 
     protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, HexStoreChanged);

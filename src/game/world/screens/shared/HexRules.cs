@@ -10,6 +10,12 @@ public static class HexRules
 
         public bool IsUnfinished => hex.buildStatus is BuildStatus.Project or BuildStatus.Building;
 
+        /// <summary>Whether it is a project with no caravan on its way; a Town or Store upgrade helps itself.</summary>
+        public bool WaitsForDelivery =>
+            hex.buildStatus == BuildStatus.Project
+            && !(hex.IsDepot && hex.buildMap!.level > 1)
+            && hex.GetItemAmountInCaravans() == 0;
+
         public bool CanBeUpgraded => hex.IsBelongToHuman() && !hex.IsUnfinished && hex.NextLevel != null;
 
         public bool IsStorage => hex.IsDepot || hex.buildType == BuildType.Fort;

@@ -8,9 +8,9 @@ public sealed partial class PopupTownBuildLock
     {
         var (popup, page) = BuildSheet<PopupTownBuildLock>();
         var stage = page.AddPanel("Stage", "ui/inset", MapKit.PageWidth, 320);
-        var back = stage.AddIcon("Next", null, 290);
+        var back = stage.AddIcon("Next", null, 270);
         popup._alphaChanger = stage.Add(
-            new ImageAlphaChanger { _backView = back, _mainView = stage.AddIcon("Picture", null, 290) }
+            new ImageAlphaChanger { _backView = back, _mainView = stage.AddIcon("Picture", null, 270) }
         );
         popup._description = page.AddParagraph("Description", "", TextStyle.Body, MapKit.PageWidth, 110);
         popup._labelAdvice = page.AddAdvice("");
