@@ -32,6 +32,7 @@ public sealed class ConquerJourney : Journey
         Assert.Equal(Owners.Enemy, HexAt(NextHex).data.playerID);
         Assert.Equal(expected, Holdings(EnemyForest));
         Assert.True(User.CurrentHero!.hero.expValue > 0);
+        Assert.Equal($"{WorldStatic.GetGlobalStoreContainer().storeAmount}", TextOf("HUDHexItems 7_6/Store"));
         Picture("conquered");
 
         // The catch-up after a pause must not settle the battle again.
@@ -64,12 +65,7 @@ public sealed class ConquerJourney : Journey
     private static void Attack(Vector2Int cell)
     {
         Remember("holdings", Holdings(cell));
-        SelectHex(cell);
-        if (!TryWaitUntil(() => IsShown("PopupHexEnemy"), 1))
-            Click("HUDHexInfo/Info");
-        Click("PopupHexEnemy/Action");
-        Assert.True(User.CurrentHero!.isMoved);
-        WaitUntil(() => !User.CurrentHero.isMoved, "the hero to arrive");
+        ConquestSteps.MarchTo(cell);
         Assert.Equal((cell, Texts.Get("Popup.55")), (User.CurrentHero.position, TextOf("PopupHexEnemy/Action")));
         Picture($"attack-{cell.X}-{cell.Y}");
         Click("PopupHexEnemy/Action");

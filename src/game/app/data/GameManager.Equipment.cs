@@ -78,6 +78,7 @@ public sealed partial class GameManager
                 anvil.PutItem(taken.baseID, taken.amount);
         forge.status = BuildStatus.Produce;
         Storage.SaveTown();
+        GlobalStoreController.Announce();
         EventDispatcher.SendEvent(EventName.CraftBegin, anvil);
         Tutor.SendCustomMessage("Tutorial.CraftBegin");
     }

@@ -82,6 +82,7 @@ public sealed partial class GameManager : Component
             return;
         SaveWorld();
         User.money += (int)(sold.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None) * sold.amount);
+        GlobalStoreController.Announce();
     }
 
     // Arguments: an item, or a base id with an amount and optionally a rareness.
@@ -122,6 +123,7 @@ public sealed partial class GameManager : Component
                 return;
         }
         SaveWorld();
+        GlobalStoreController.Announce();
     }
 
     private void SaveWorld() => _world.OrNull()?.SaveAllHexesAndSquadsToStorage();

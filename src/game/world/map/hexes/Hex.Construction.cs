@@ -89,6 +89,7 @@ public sealed partial class Hex
             building.GetProjectResources().ForEach(PayAtOnce);
             StartTimer(building);
             building.status = BuildStatus.Building;
+            GlobalStoreController.Announce();
         }
         else if (CheckResourcesForStart(building.GetProjectResources()))
         {

@@ -46,6 +46,13 @@ public static class GlobalStoreController
             );
     }
 
+    /// <summary>Tells the screens of a change that no caravan made, as a change at the Town, which shows the stock.</summary>
+    public static void Announce()
+    {
+        if (WorldStatic.GetHexMap(MapLayers.World)?.GetHex(MapLayers.Home) is { } town)
+            EventDispatcher.SendEvent(EventName.HexStoreChanged, town);
+    }
+
     /// <summary>Hands out up to an amount of goods; money only if the player has all of it.</summary>
     public static Item? Withdraw(int itemBaseID, int amount) =>
         itemBaseID == ItemIds.Money ? GameManager.User.TakeMoney(amount) : TakeItem(itemBaseID, amount);
