@@ -58,7 +58,10 @@ public sealed class ConquerJourney : Journey
         LeaveFinishScreen();
         WaitForMap();
 
-        Assert.Equal((Owners.Enemy, hexes), (HexAt(NextHex).data.playerID, WorldStatic.GetHexes(MapLayers.World).Count));
+        Assert.Equal(
+            (Owners.Enemy, hexes),
+            (HexAt(NextHex).data.playerID, WorldStatic.GetHexes(MapLayers.World).Count)
+        );
         Assert.Equal(Recall<int[]>("holdings"), Holdings(NextHex));
     }
 
@@ -66,7 +69,7 @@ public sealed class ConquerJourney : Journey
     {
         Remember("holdings", Holdings(cell));
         ConquestSteps.MarchTo(cell);
-        Assert.Equal((cell, Texts.Get("Popup.55")), (User.CurrentHero.position, TextOf("PopupHexEnemy/Action")));
+        Assert.Equal((cell, Texts.Get("Popup.55")), (User.CurrentHero!.position, TextOf("PopupHexEnemy/Action")));
         Picture($"attack-{cell.X}-{cell.Y}");
         Click("PopupHexEnemy/Action");
         WaitForBattle();
@@ -74,5 +77,9 @@ public sealed class ConquerJourney : Journey
 
     /// <summary>How much the player has of each thing that a hex's battle pays.</summary>
     private static int[] Holdings(Vector2Int cell) =>
-        [.. DataManager.battleTilemap.layerData.GetHexData(cell)!.rewards.Select(reward => GameManager.User.GetBagItem(reward.baseID)?.amount ?? InStore(reward.baseID))];
+        [
+            .. DataManager
+                .battleTilemap.layerData.GetHexData(cell)!
+                .rewards.Select(reward => GameManager.User.GetBagItem(reward.baseID)?.amount ?? InStore(reward.baseID)),
+        ];
 }

@@ -48,7 +48,11 @@ public sealed class FirstHourJourney : Journey
         SelectHex(MapLayers.Home);
         Click("HUDHexInfo/Upgrade");
         Click("PopupBuildUpgrade/Upgrade");
-        WaitUntil(() => HexAt(MapLayers.Home).buildMap is { level: 2, status: BuildStatus.Idle }, "the Town's second level", 120);
+        WaitUntil(
+            () => HexAt(MapLayers.Home).buildMap is { level: 2, status: BuildStatus.Idle },
+            "the Town's second level",
+            120
+        );
         Picture("expanded");
     }
 
@@ -58,14 +62,12 @@ public sealed class FirstHourJourney : Journey
         int garrison = InStore(ItemIds.Pikeman);
         Collect("Recruits");
         Assert.True(InStore(ItemIds.Pikeman) > garrison);
-        //HERO
 
         ConquerUpTo(FirstLand + 10);
         Assert.True(User.CurrentHero!.hero.level > 1);
         Assert.InRange(Played.TotalMinutes, 0, 60);
         LookAt(MapLayers.Home);
         Picture("first-hour");
-        Console.WriteLine($"{Played} money {GameManager.User.money} lvl {User.CurrentHero.hero.level} parts {GameManager.User.GetBagItem(296)?.amount} cr {GameManager.User.crystals}"); Assert.Fail("x");//DBG
     }
 
     private static void Found(BuildType type, Vector2Int cell)
@@ -97,7 +99,11 @@ public sealed class FirstHourJourney : Journey
         ClickTownBuilding(BuildType.Barracks);
         Click("PopupTownBuild/Upgrade");
         Click("PopupBuildUpgrade/Upgrade");
-        WaitUntil(() => WorldStatic.GetTownBuild(BuildType.Barracks) is { level: 2, status: BuildStatus.Idle }, "the barracks", 60);
+        WaitUntil(
+            () => WorldStatic.GetTownBuild(BuildType.Barracks) is { level: 2, status: BuildStatus.Idle },
+            "the barracks",
+            60
+        );
         GoToMap();
     }
 
@@ -107,7 +113,8 @@ public sealed class FirstHourJourney : Journey
         var lost = new HashSet<Vector2Int>();
         while (WorldStatic.LiberatedHexsCount < hexes)
         {
-            var target = WorldStatic.GetHexes(MapLayers.World)
+            var target = WorldStatic
+                .GetHexes(MapLayers.World)
                 .Where(hex => !hex.IsBelongToHuman() && !hex.data.isImpassable && !lost.Contains(hex.position))
                 .Select(hex => hex.position)
                 .MinBy(cell => (HexTools.Distance(MapLayers.Home, cell), cell.Y, cell.X));
