@@ -14,7 +14,7 @@ public static class BattleBot
     {
         for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; WaitSeconds(SecondsBetweenMoves))
         {
-            if (!TryBuild())
+            if (!TryBuild() && !TryHunt())
                 Attack();
         }
     }
@@ -40,6 +40,30 @@ public static class BattleBot
         WaitSeconds(0.5f);
         if (FindAll($"UIMenuConstruction/{type}/Panel").FirstOrDefault() is RectObject item)
             ClickAt(item.ScreenRect.Center);
+        return true;
+    }
+
+    /// <summary>Once the enemy has no building left, its stragglers and its boss must still be beaten.</summary>
+    private static bool TryHunt()
+    {
+        if (BuildingsOf(Player.Player2).Count > 0)
+            return false;
+        var prey = Scenes
+            .FindAll<CombatUnitPresenter>()
+            .FirstOrDefault(unit =>
+                unit is SquadPresenter or BossPresenter
+                && unit.IsValidTarget()
+                && unit.controller.player == Player.Player2
+            );
+        if (prey == null)
+            return false;
+        foreach (
+            var building in BuildingsOf(Player.Player1)
+                .OrderByDescending(building => building.warriorsAmount.Value)
+                .Take(Math.Min(MostSenders, Human.stamina.Value))
+                .TakeWhile(_ => !IsDecided)
+        )
+            Drag(ScreenOf(building), ScreenOf(prey));
         return true;
     }
 

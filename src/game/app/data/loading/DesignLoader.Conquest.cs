@@ -100,7 +100,8 @@ internal sealed partial class DesignLoader
 new Odds(node["lead"].Cell.X, node["lead"].Cell.Y, node["share"].Float),
             _missions.All(node.Optional("missions")),
             node.Optional("wave") is { } wave ? new Wave(wave["units"].Int, wave["seconds"].Float) : null,
-            node.Optional("guardian") is { } rank ? ReadRank(rank) : null
+            node.Optional("guardian") is { } rank ? ReadRank(rank) : null,
+            node.Optional("stronghold")?.Enum<Player>() ?? Player.Player2
         );
 
     private sealed record Mission(
@@ -127,5 +128,5 @@ new Odds(node["lead"].Cell.X, node["lead"].Cell.Y, node["share"].Float),
 
     private sealed record Wave(int Units, float Seconds);
 
-    private sealed record Band(int UpTo, int MaxSites, Odds Odds, List<Mission> Missions, Wave? Wave, GuardianRank? Rank);
+    private sealed record Band(int UpTo, int MaxSites, Odds Odds, List<Mission> Missions, Wave? Wave, GuardianRank? Rank, Player StrongholdOwner);
 }

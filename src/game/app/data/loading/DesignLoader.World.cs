@@ -190,6 +190,9 @@ internal sealed partial class DesignLoader
 
         var battle = MakeBattle(cell, terrain, tile, mission);
         battle.seed = FindSeed(Roll(cell, Choice.Seed), chosen.sites.Count, band.Odds);
+        battle
+            .buildingOwners.array.Find(building => building is { owner: Player.Player2, buildType: BuildType.Barracks })
+            ?.owner = band.StrongholdOwner;
         battle.enableFogOfWar = region.HasFog;
         if (mission.HasWaves && band.Wave is { } wave)
             SwitchOn(battle.squadWaveSpawnPoints, wave, cell);

@@ -14,7 +14,7 @@ public static class BattleTemplates
                 BuildController(Player.Player1, new HumanSelector())
             ),
             [PathOf(ControllerType.AIController)] = new Template<PlayerController>(() =>
-                BuildController(Player.Player2, new AIBuildingSelector())
+                BuildController(Player.Player2, BuildComputer())
             ),
             [PathOf(ControllerType.NeutralController)] = new Template<PlayerController>(() =>
                 BuildController(Player.Neutral, null)
@@ -29,6 +29,9 @@ public static class BattleTemplates
     public static Template<PlayerController> Controller(ControllerType type) => Load<PlayerController>(PathOf(type));
 
     private static string PathOf(ControllerType type) => PlayerControllersRepository.controllersPaths[type];
+
+    /// <summary>It thinks slowly enough for someone in their first battle to keep up.</summary>
+    private static AIBuildingSelector BuildComputer() => new() { FSM_UPDATE_MS_MIN = 3000f, FSM_UPDATE_MS_MAX = 6000f };
 
     private static PlayerController BuildController(Player player, BaseBuildingSelector? selector)
     {
