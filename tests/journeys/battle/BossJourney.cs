@@ -2,7 +2,7 @@ using static Hexhold.Journeys.BattleSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>Each boss is fought on its field until it falls; a bear comes back, and a cemetery raises the fallen.</summary>
+/// <summary>Each boss is fought on its field until it falls; a bear comes back, and the dead rise and fall again.</summary>
 internal sealed class BossJourney : Journey
 {
     private const int WaveSize = 20;
@@ -27,6 +27,7 @@ internal sealed class BossJourney : Journey
         Assert.Empty(Scenes.FindAll<CombatUnitPresenter>().Where(unit => unit is BossPresenter or NPCPresenter));
         HuntBear();
         FillCemetery();
+        RaiseUndead();
     }
 
     private static void Enter(string field)
@@ -123,6 +124,27 @@ internal sealed class BossJourney : Journey
             "a skeleton to attack"
         );
         Picture("skeletons");
+    }
+
+    private static void RaiseUndead()
+    {
+        var necromancer = DataManager.DataSettings.heroes.First(hero => hero.heroType == HeroType.Necromancer);
+        StartBattle(new BattlePlan { EmptySites = true, Adjust = battle => battle.playerHero!.heroBase = necromancer });
+        Battle.DisableAI(true);
+        // Staged: every bolt raises the dead.
+        var stats = Human.armyConfig.heroTTX!;
+        (stats.crit, stats.resurrectionSkeleton, stats.resurrectionTimeLife) = (100, 1, 30);
+        WaitUntil(() => Scenes.Find<HeroAbilityUIController>()!.IsReady, "the hero to be ready", seconds: 60);
+        Drag(PlaceOf("Abilities/Hero/Button"), ScreenOf(new Vector2(12, 0)));
+        var hero = Assert.Single(Field.Heroes);
+
+        WaitUntil(
+            () => Scenes.FindAll<UndeadPresenter>().Count(one => one._atlasAnimator.IsPlaying("ATTACK")) > 1,
+            "the undead to fight"
+        );
+        Picture("undead");
+        WaitUntil(() => !hero.Object.IsActive, "the necromancer to leave", seconds: 60);
+        WaitUntil(() => Scenes.Find<UndeadPresenter>() == null, "the undead to fall with him", seconds: 2);
     }
 
     private static void MarchPast(Component place, int warriors)

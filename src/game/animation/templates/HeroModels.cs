@@ -4,7 +4,7 @@ namespace Hexhold.Animation;
 public static class HeroModels
 {
     private const int PaintedTiers = 3;
-    private const float WorldScale = 2;
+    private const float WorldScale = 1.65f;
 
     public static string KindOf(HeroType type) =>
         type switch

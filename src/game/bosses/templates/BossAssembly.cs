@@ -34,7 +34,7 @@ internal sealed class BossAssembly
         );
         Presenter.bossUIController.Object.LocalScale = new(HealthBarScale);
         Root.Add<ClickableBoss>();
-        Root.AddDamageNumbers(height * 0.6f);
+        Root.AddDamageNumbers(height * 0.3f);
 
         Victims = Root.AddEnemyFilter(prey, TargetFilterOptions.EnemyExceptNeutral);
         UnitMarks = Root.Add<CombatUnitHighlighter>();
@@ -115,6 +115,8 @@ internal sealed class BossAssembly
     public BossPresenter Walking(float reach, Action<VariableDictionary>? addVariables = null)
     {
         var (navigation, rotator, moveAgent) = Root.AddLegs(radius: 0.5f, stoppingDistance: reach);
+        // A crowd gives way to a boss rather than shoving it across the field.
+        navigation.priority = 0;
         var variables = Root.Add<VariableDictionary>();
         variables.Set(TreeParts.QueueKey, Units);
         variables.Set(TreeParts.MoveAgentKey, moveAgent);
