@@ -139,10 +139,4 @@ public sealed class MapGallery : Gallery
         Shoot(typeof(T).Name);
         Dismiss(WaitFor<T>());
     }
-
-    private static void Shoot(string name)
-    {
-        WaitSeconds(0.8f);
-        Picture($"{Texts.Language}-{name}");
-    }
 }

@@ -1,0 +1,95 @@
+using static Hexhold.Journeys.HeroSteps;
+using static Hexhold.Journeys.MapSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>An army is refilled, a hero trained and another hired.</summary>
+public sealed class ArmyJourney : Journey
+{
+    private const int HigherSwordsman = ItemIds.Pikeman + 2;
+
+    public override string Name => "army";
+
+    protected override Action[] Launches => [RefillAndTrain, Hire];
+
+    private static int InFort => WorldStatic.GetUnitsInForts()[0];
+
+    private static int InArmy => User.CurrentHero!.GetUnit(WarriorType.Swordsman).amount;
+
+    private static void RefillAndTrain()
+    {
+        StartOnMap();
+        // Of the fort's 35 swordsmen, only 4 are of the first level.
+        GlobalStoreController.TakeItem(BuildType.Fort, ItemIds.Pikeman, 31);
+        GlobalStoreController.PutItem(BuildType.Fort, HigherSwordsman, 31);
+        var army = OpenArmy();
+        Assert.Equal((20, 35), (InArmy, InFort));
+        Click("Swordsman/Plus");
+        Assert.Equal(("30", "3 / 3"), (TextOf("Swordsman/Amount"), TextOf("PopupHeroArmy/Squads")));
+        Assert.Equal(3, FindAll("PlusBlocked").Count());
+        Assert.Equal(20, InArmy);
+        Dismiss(army);
+        Assert.Equal((30, 25), (InArmy, InFort));
+
+        while (CurrentHero.expNeededToLvlUp < 100)
+            CurrentHero.AddExp(CurrentHero.expNeededToLvlUp);
+        CurrentHero.AddExp(CurrentHero.expNeededToLvlUp - 100);
+        var level = CurrentHero.level;
+        GameManager.User.crystals = 3;
+        var screen = OpenHeroScreen();
+        Click("BuyExperience");
+        Assert.Equal("4", TextOf("Purchase/Price"));
+        Click("Purchase/Buy");
+        AcknowledgeLackOf(ItemIds.Crystal);
+
+        GameManager.User.crystals = 4;
+        Click("Purchase/Buy");
+        Assert.Equal((level, 4), (CurrentHero.level, GameManager.User.crystals));
+        Click("Purchase/Buy");
+        Assert.Equal((level + 1, 0), (CurrentHero.level, GameManager.User.crystals));
+        WaitUntil(() => !IsShown("PopupHeroInventoryPurchaseHeroExp"), "the training to end");
+
+        CurrentHero.expValue = CurrentHero.expNeededToLvlUp + 7;
+        Click("BuyExperience");
+        Assert.Equal("0", TextOf("PopupHeroInventoryPurchaseHeroExp/Experience"));
+        Click("PopupHeroInventoryPurchaseHeroExp/Cancel");
+        Dismiss(screen);
+        Assert.Equal(
+            $"{level + 1}",
+            User.CurrentHero!.GetInChildren<HeroPennant>(includeInactive: true)!
+                .GetInChildren<TextRenderer>(includeInactive: true)!
+                .Text
+        );
+    }
+
+    private static void Hire()
+    {
+        StartOnMap();
+        Assert.Equal((30, 25), (InArmy, InFort));
+        var (first, second) = (GameManager.User.heroSquads[0], GameManager.User.heroSquads[1]);
+        var price = second.hero.heroBase.info.buyPrice;
+        GameManager.User.money = price - 1;
+        var screen = OpenHeroScreen();
+        Click("Portraits/Left");
+        Assert.Same(first, User.CurrentHero);
+        Click("Side/Hire");
+        Click("PopupHeroInventoryPurchaseHero/Buy");
+        AcknowledgeLackOf(ItemIds.Money);
+
+        GameManager.User.money = price + 5;
+        Click("PopupHeroInventoryPurchaseHero/Buy");
+        Find("Side/Level");
+        Assert.Equal((true, 5), (second.data.isActive, GameManager.User.money));
+        Assert.Empty(second.hero.equipments);
+        Assert.Contains(second.position, WorldStatic.GetHexNeighbors(MapLayers.Home).Keys);
+        Click("Portraits/Left");
+        Dismiss(screen);
+
+        Assert.Same(first, User.CurrentHero);
+        Click("HeroButton/Current");
+        Click("HeroButton/Hero1");
+        Assert.Same(second, User.CurrentHero);
+        WaitForCamera();
+        Picture("hired");
+    }
+}

@@ -1,0 +1,99 @@
+using static Hexhold.Journeys.HeroSteps;
+using static Hexhold.Journeys.MapSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>A sword is forged, worn, kept over a restart, felt in battle, replaced and sold.</summary>
+public sealed class ForgeJourney : Journey
+{
+    public override string Name => "forge";
+
+    protected override Action[] Launches => [ForgeAndWear, FightAndTrade, LeafThroughTheGrid];
+
+    private static float Attack => CurrentHero.GetHeroParamValue(ParamType.Attack);
+
+    private static string WeaponShown => Find("Figure/weapon").Require<Image>().Sprite!.Name;
+
+    private static string[] PageNumbers => [.. FindAll("Pages/Page").Select(page => page.GetInChildren<Label>()!.Text)];
+
+    private static void ForgeAndWear()
+    {
+        StartOnMap();
+        GoToTown();
+        var forge = OpenForge();
+        Assert.Equal("Anvil2", Assert.Single(FindAll("ForSale")).Parent!.Name);
+
+        var recipe = DataManager.GetItemBaseObject(IronSword)!.recipe;
+        var left = recipe.inputItems.ConvertAll(input => InStore(input.baseID) - input.amount);
+        Craft(IronSword, SwordsTab);
+        Assert.Equal(left, recipe.inputItems.ConvertAll(input => InStore(input.baseID)));
+        var time = TextOf("Anvil1/Progress/Time");
+        WaitSeconds(2);
+        Assert.True(string.CompareOrdinal(TextOf("Anvil1/Progress/Time"), time) < 0, "The anvil counts down.");
+        Picture("forging");
+
+        WaitUntil(() => IsShown("Anvil1/Take"), "the sword", recipe.time);
+        var glow = Find("Anvil1/Glow").Require<Image>().Color;
+        Click("Anvil1/Item");
+        Find("PopupItemInfo/Take");
+        Assert.False(IsShown("PopupItemInfo/Sell"));
+        Click("PopupItemInfo/Take");
+        Assert.Equal(GameSettings.GetCellColorRare(Assert.Single(Arsenal).rarenessType), glow);
+        Find("Anvil1/Invitation");
+        Dismiss(forge);
+
+        ClickTownBuilding(BuildType.Castle);
+        var screen = WaitFor<PopupHeroInventory>();
+        var (attack, figure, shownAttack) = (Attack, WeaponShown, TextOf("Params/Attack/Value"));
+        Equip(IronSword);
+        Assert.True(Attack > attack);
+        Assert.NotEqual(figure, WeaponShown);
+        Assert.NotEqual(shownAttack, TextOf("Params/Attack/Value"));
+        Assert.Empty(Arsenal);
+        Picture("worn");
+        Dismiss(screen);
+        Remember("attack", Attack);
+    }
+
+    private static void FightAndTrade()
+    {
+        StartOnMap();
+        Assert.Equal(Recall<float>("attack"), Attack);
+        Bestow(SteelSword, RarenessType.Epic);
+        var screen = OpenHeroScreen();
+        Equip(SteelSword);
+
+        var former = Assert.Single(Arsenal);
+        var money = GameManager.User.money;
+        Click($"Cells/Item{IronSword}");
+        Click("PopupItemInfo/Sell");
+        Assert.Equal(money + (int)former.GetParamValue(ParamType.SaleCost), GameManager.User.money);
+        Assert.Empty(Arsenal);
+        Dismiss(screen);
+
+        var attack = (int)Attack;
+        BattleSteps.StartBattleNearHome();
+        Assert.Equal(attack, BattleSteps.Human.armyConfig.heroTTX!.attackDamage);
+    }
+
+    private static void LeafThroughTheGrid()
+    {
+        StartOnMap();
+        for (var i = 0; i < 19; i++)
+            Bestow(IronSword, RarenessType.Normal);
+        OpenHeroScreen();
+        ClickAt(((RectObject)Find("Cells/Empty")).ScreenRect.Center);
+        Assert.False(IsShown("PopupItemInfo"));
+
+        Click("Slots/RightHand");
+        Assert.Equal(["1", "2", "3"], PageNumbers);
+        for (var i = 0; i < 3; i++)
+            Click("Pages/Next");
+        Assert.Equal(["2", "3", "4"], PageNumbers);
+
+        Click(Assert.Single(FindAll($"Cells/Item{IronSword}")));
+        Click("PopupItemInfo/Sell");
+        WaitUntil(() => FindAll($"Cells/Item{IronSword}").Count() == 6, "the grid to step back to the last page");
+        Assert.Equal(["1", "2", "3"], PageNumbers);
+    }
+}

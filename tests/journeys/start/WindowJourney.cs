@@ -1,0 +1,159 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Hexhold.Journeys;
+
+/// <summary>The real program on a virtual screen, driven by real X events.</summary>
+public sealed class WindowJourney : Journey
+{
+    // The program runs in its own time, so this journey alone waits by the clock.
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
+    private static readonly TimeSpan Animation = TimeSpan.FromSeconds(1.5);
+
+    private VirtualScreen _screen = null!;
+    private string _window = "";
+    private Vector2 _windowSize = new(Desktop.GameWindow.FirstWidth, Desktop.GameWindow.FirstHeight);
+
+    public override string Name => "window";
+
+    protected override Action[] Launches => [FindTheButtons, ClickInTheRealWindow];
+
+    private static string StoredSoundChoice
+    {
+        get
+        {
+            var preferences = File.ReadAllText(Path.Combine(DataDirectory, Prefs.FileName));
+            return System.Text.RegularExpressions.Regex.Match(preferences, @"sfx_enabled\D*(\d)").Groups[1].Value;
+        }
+    }
+
+    private static void FindTheButtons()
+    {
+        MapSteps.StartOnMap();
+        Remember("options", PlaceOf("Options"));
+        Click("Options");
+        Remember("sounds", PlaceOf("Sounds/Switch"));
+    }
+
+    private static ProcessStartInfo Program()
+    {
+        var home = Path.GetDirectoryName(DataDirectory)!;
+        if (!Directory.Exists(Path.Combine(home, "Hexhold")))
+            Directory.CreateSymbolicLink(Path.Combine(home, "Hexhold"), DataDirectory);
+        var start = DotNet.Run(typeof(Desktop.GameWindow).Assembly.Location);
+        start.Environment["XDG_DATA_HOME"] = home;
+        start.Environment.Remove("DISPLAY");
+        return start;
+    }
+
+    private static bool Eventually(Func<bool> condition, TimeSpan patience)
+    {
+        for (var watch = Stopwatch.StartNew(); !condition(); Thread.Sleep(100))
+        {
+            if (watch.Elapsed > patience)
+                return false;
+        }
+        return true;
+    }
+
+    private void ClickInTheRealWindow()
+    {
+        Assert.Equal(
+            (1, "Hexhold needs a graphical display, and none was found.\n"),
+            DotNet.Finish(Process.Start(Program())!, Patience)
+        );
+
+        using var screen = _screen = new VirtualScreen();
+        var game = Process.Start(screen.Show(Program()))!;
+        try
+        {
+            _window = XDoTool("search", "--sync", "--name", "^Hexhold$").Trim();
+            Assert.Equal(
+                (1, "Hexhold is already running.\n"),
+                DotNet.Finish(Process.Start(screen.Show(Program()))!, Patience)
+            );
+
+            // Clicks that come before the map do nothing, so they are repeated.
+            Assert.True(
+                Eventually(() => TrySwitchSounds("0", opensOptions: true), Patience),
+                "The sounds were not switched off."
+            );
+
+            _windowSize = new Vector2(1500, 1000);
+            XDoTool("windowsize", "--sync", _window, $"{_windowSize.X}", $"{_windowSize.Y}");
+            Assert.True(
+                Eventually(() => TrySwitchSounds("1", opensOptions: false), Patience),
+                "The sounds were not switched on after resizing."
+            );
+            AskToClose();
+            Assert.True(game.WaitForExit(Patience), "The program did not close.");
+        }
+        finally
+        {
+            game.Kill();
+        }
+        Assert.Equal(0, DotNet.Finish(game, Patience).ExitCode);
+        Assert.DoesNotMatch(" (Error|Exception): ", File.ReadAllText(Path.Combine(DataDirectory, "hexhold.log")));
+    }
+
+    private bool TrySwitchSounds(string expected, bool opensOptions)
+    {
+        if (opensOptions)
+            ClickOnScreen(Recall<Vector2>("options"));
+        Thread.Sleep(Animation);
+        ClickOnScreen(Recall<Vector2>("sounds"));
+        return Eventually(() => StoredSoundChoice == expected, 3 * Animation);
+    }
+
+    private void ClickOnScreen(Vector2 point)
+    {
+        var inWindow = Desktop.GameWindow.Letterbox(_windowSize).PointAt(point / Screen.Size);
+        XDoTool(
+            "mousemove",
+            "--window",
+            _window,
+            $"{(int)inWindow.X}",
+            $"{(int)(_windowSize.Y - inWindow.Y)}",
+            "click",
+            "1"
+        );
+    }
+
+    private string XDoTool(params string[] arguments)
+    {
+        var (exitCode, output) = DotNet.Finish(
+            Process.Start(_screen.Show(DotNet.Command("xdotool", arguments)))!,
+            Patience
+        );
+        Assert.True(exitCode == 0, $"xdotool {arguments[0]}: {output}");
+        return output;
+    }
+
+    /// <summary>Sends what a window manager sends for a click on the window's cross.</summary>
+    private void AskToClose()
+    {
+        const int clientMessage = 33,
+            longFormat = 32;
+        var (display, window) = (XOpenDisplay(_screen.Display), long.Parse(_window));
+        var message = new long[24];
+        (message[0], message[4], message[6]) = (clientMessage, window, longFormat);
+        (message[5], message[7]) = (
+            XInternAtom(display, "WM_PROTOCOLS", false),
+            XInternAtom(display, "WM_DELETE_WINDOW", false)
+        );
+        XSendEvent(display, window, false, 0, message);
+        XCloseDisplay(display);
+    }
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XOpenDisplay(string name);
+
+    [DllImport("libX11.so.6")]
+    private static extern long XInternAtom(nint display, string name, bool onlyIfExists);
+
+    [DllImport("libX11.so.6")]
+    private static extern void XSendEvent(nint display, long window, bool propagate, long mask, long[] message);
+
+    [DllImport("libX11.so.6")]
+    private static extern void XCloseDisplay(nint display);
+}
