@@ -19,9 +19,24 @@ internal static class Program
             ["shots", var folder, .. var names] => Suites.Shots(folder, names),
             ["bench", .. var names] => Suites.Bench(names),
             ["soak", "--short", .. var names] => Suites.Soak(names, isShort: true),
+            ["soak", var name, var seeds] when ParseSeeds(seeds) is { } range => Suites.Soak(name, range, false),
+            ["soak", var name, var seeds, "--window"] when ParseSeeds(seeds) is { } range => Suites.Soak(
+                name,
+                range,
+                true
+            ),
             ["soak", .. var names] => Suites.Soak(names, isShort: false),
             _ => Usage(),
         };
+
+    /// <summary>"7" or "7-20"; null for anything else.</summary>
+    private static int[]? ParseSeeds(string text) =>
+        text.Split('-') is { Length: <= 2 } ends
+        && int.TryParse(ends[0], out var first)
+        && int.TryParse(ends[^1], out var last)
+        && first <= last
+            ? [.. Enumerable.Range(first, last - first + 1)]
+            : null;
 
     private static int Usage()
     {

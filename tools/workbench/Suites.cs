@@ -29,7 +29,7 @@ internal static class Suites
     public static int Test() =>
         Summarise([
             .. PlayAll([.. Journeys, .. Checks], null),
-            .. Catalogue.Of<Soak>().Select(soak => RunSoak(soak, isShort: true)),
+            .. Catalogue.Of<Soak>().Select(soak => soak.Run(isShort: true)),
         ]);
 
     public static int Shots(string folder, string[] names) =>
@@ -57,7 +57,13 @@ internal static class Suites
 
     public static int Soak(string[] names, bool isShort) =>
         Choose(Catalogue.Of<Soak>(), names, soak => soak.Name) is { } soaks
-            ? Summarise([.. soaks.Select(soak => RunSoak(soak, isShort))])
+            ? Summarise([.. soaks.Select(soak => soak.Run(isShort))])
+            : 2;
+
+    /// <summary>Repeats some seeds of one soak; in a window, a finding leaves a picture.</summary>
+    public static int Soak(string name, int[] seeds, bool inWindow) =>
+        Choose(Catalogue.Of<Soak>(), [name], soak => soak.Name) is [var soak]
+            ? Summarise([soak.Run(seeds, inWindow ? Path.Combine(Repository.Artifacts, "soak") : null)])
             : 2;
 
     /// <summary>Runs work side by side on most of the machine's cores, taking the items in order.</summary>
@@ -75,14 +81,6 @@ internal static class Suites
 
     private static List<bool> PlayAll(IEnumerable<Journey> journeys, string? pictures, bool findingsFail = true) =>
         InParallel(journeys, journey => JourneyRun.Play(journey, pictures).Print(findingsFail));
-
-    private static bool RunSoak(Soak soak, bool isShort)
-    {
-        var findings = soak.Run(isShort).ToList();
-        Console.WriteLine($"{(findings.Count == 0 ? "ok  " : "FAIL")} soak {soak.Name}");
-        findings.ForEach(Console.WriteLine);
-        return findings.Count == 0;
-    }
 
     private static int Summarise(List<bool> results)
     {

@@ -1,4 +1,12 @@
 namespace Hexhold.Workbench;
 
 /// <summary>Launches that a <see cref="Soak"/> runs in an order of its own, through a <see cref="JourneyRun"/>.</summary>
-internal abstract class SoakLaunch : Journey;
+internal abstract class SoakLaunch : Journey
+{
+    /// <summary>The note in which the soak leaves the trial's seed.</summary>
+    public const string SeedNote = "seed";
+
+    public override string Name => GetType().Name;
+
+    protected static int Seed => Recall<int>(SeedNote);
+}

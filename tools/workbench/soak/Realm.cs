@@ -1,0 +1,106 @@
+using static Hexhold.Journeys.MapSteps;
+using static Hexhold.Workbench.Hands;
+
+namespace Hexhold.Workbench;
+
+/// <summary>The player's realm as a whole: growing one by shortcuts, and looking at everything it holds.</summary>
+internal static class Realm
+{
+    public static IEnumerable<Hex> Hexes =>
+        WorldStatic.GetHexes(MapLayers.World).Concat(WorldStatic.GetHexes(MapLayers.Town));
+
+    /// <summary>Enemy hexes that can be fought for.</summary>
+    public static List<Hex> Frontier =>
+        WorldStatic
+            .GetHexes(MapLayers.World)
+            .FindAll(hex =>
+                !hex.IsBelongToHuman() && !hex.data.isImpassable && DataManager.battleTilemap.IsBattleTile(hex.position)
+            );
+
+    /// <summary>Makes a later stage of the game: conquered land, buildings of any level, heroes, goods and equipment.</summary>
+    public static void Grow(Random dice, int conquests, int wealth)
+    {
+        for (var i = 0; i < conquests && Frontier is { Count: > 0 } frontier; i++)
+            Annex(frontier[Math.Max(dice.Next(frontier.Count), frontier.Count - 1 - dice.Next(frontier.Count / 3))]);
+
+        var builds = DataManager.DataSettings.builds.FindAll(build =>
+            build.type is > BuildType.Town and <= BuildType.Fort
+        );
+        foreach (var hex in Hexes.Where(hex => hex.IsBelongToHuman() && dice.Next(3) > 0).ToList())
+        {
+            var build = hex.buildMap?.buildData.buildBase ?? builds[dice.Next(builds.Count)];
+            if (hex.buildType is not (BuildType.Store or BuildType.Fort or BuildType.Castle))
+                Erect(hex, build.type, build.levels[dice.Next(build.levels.Count)].level);
+        }
+
+        Endow(dice, wealth);
+        WorldStatic.instance!.SaveAllHexesAndSquadsToStorage();
+        Reload();
+    }
+
+    /// <summary>Gives up to an amount of every kind of goods, and some equipment.</summary>
+    public static void Endow(Random dice, int wealth)
+    {
+        GameManager.User.money += dice.Next(wealth * 100);
+        GameManager.User.crystals += dice.Next(wealth);
+        GameManager.User.PutBagItem(DataManager.CreateItem(ItemIds.BuildParts, 1 + dice.Next(wealth)));
+        foreach (var item in DataManager.DataSettings.items)
+        {
+            if (
+                item.info.group == ItemGroup.Materials
+                || item.ID is ItemIds.Pikeman or ItemIds.Archer or ItemIds.Cavalry
+            )
+                GlobalStoreController.PutItem(item.ID, 1 + dice.Next(wealth));
+            else if (item.info.group == ItemGroup.Equipment && dice.Next(4) == 0)
+                WorldStatic.GetArsenalContainer().PutSingleItem(DataManager.CreateItem(item)).CreateRandomParams();
+        }
+    }
+
+    /// <summary>Every place that holds a count, with its name.</summary>
+    public static IEnumerable<(string Place, int Amount)> Stocks()
+    {
+        foreach (var item in DataManager.DataSettings.items)
+            if (GameManager.User.GetBagItem(item.ID) is { } held)
+                yield return ($"bag: item {held.baseID}", held.amount);
+        foreach (var hex in Hexes)
+        {
+            foreach (var item in hex.storeContainer.store)
+                yield return ($"{NameOf(hex)}, delivered: item {item.baseID}", item.amount);
+            foreach (var item in hex.buildMap?.store ?? [])
+                yield return ($"{NameOf(hex)}, in store: item {item.baseID}", item.amount);
+        }
+        foreach (var squad in SquadManager.squads.Where(squad => squad.IsAlive()))
+        {
+            foreach (var item in squad.items)
+                yield return ($"{NameOf(squad)}: item {item.baseID}", item.amount);
+            foreach (var unit in squad.units)
+                yield return ($"{NameOf(squad)}: unit {unit.data.baseID}", unit.amount);
+        }
+    }
+
+    private static string NameOf(Hex hex) => $"map {hex.indexMap} hex {hex.position}";
+
+    private static string NameOf(Squad squad) => $"hero {squad.HeroBaseID} of player {squad.data.playerID}";
+
+    private static void Annex(Hex hex)
+    {
+        if (WorldStatic.instance!.enemyHeroManager.GetGuardianForHex(hex.position) is null)
+            EventDispatcher.SendEvent(EventName.HexSetPlayerAfterBattle, MapLayers.World, hex, Owners.Human);
+    }
+
+    // Only the record changes: the next load of the world brings the building to life.
+    private static void Erect(Hex hex, BuildType type, int level) =>
+        hex.data.buildData = new BuildData(type, level)
+        {
+            status = level > 0 ? BuildStatus.Building : BuildStatus.Idle,
+            store = hex.data.buildData?.store ?? [],
+        };
+
+    private static void Reload()
+    {
+        var world = WorldStatic.instance;
+        SceneLoader.LoadWorldScene();
+        WaitUntil(() => !world.IsAlive(), "the world to go");
+        WaitForMap();
+    }
+}

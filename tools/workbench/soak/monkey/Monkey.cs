@@ -1,0 +1,190 @@
+using static Hexhold.Journeys.BattleSteps;
+using static Hexhold.Workbench.Hands;
+
+namespace Hexhold.Workbench;
+
+/// <summary>
+/// A player without a plan. It aims mostly at things that react, prefers the controls it has tried least, and does not
+/// wait for animations. Every move goes to the log, whose end is printed with a finding.
+/// </summary>
+internal sealed class Monkey(Random dice)
+{
+    private const int FramesBetweenWaysOut = 3_000;
+    private const int MostHurriedFrames = 200_000;
+
+    private readonly Dictionary<string, int> _clicks = [];
+    private int _hurriedFrames;
+
+    /// <summary>The frames played, less those in which the game only hurried through its own work.</summary>
+    public int Frames { get; private set; }
+
+    /// <summary>The scenes and popups that were shown.</summary>
+    public HashSet<string> Seen { get; } = [];
+
+    private (int Weight, Action Move)[] Moves =>
+        [
+            (PopupManager.instance.IsAlive() && PopupManager.IsAnyPopupOpen() ? 90 : 25, ClickControl),
+            (20, () => Click("a thing", Thing())),
+            (5, () => Click("anywhere", Anywhere())),
+            (Targets.IsInBattle ? 40 : 12, () => Drag(dice.Next(4) == 0 ? Anywhere() : Thing())),
+            (10, DragControl),
+            (4, TurnWheel),
+            (4, () => Note("Escape", () => PressKey(Key.Escape))),
+            (2, () => Note("type", () => Type(OneOf(["a", " ", "Ж", "<b>", "{0}", "'; --", new string('W', 60)])))),
+            (2, () => Note("Enter or Backspace", () => PressKey(OneOf([Key.Enter, Key.Backspace])))),
+            (3, () => Note("wait", () => WaitSeconds(dice.Next(1, 4)))),
+            (1, Disturb),
+            (1, Nudge),
+        ];
+
+    public void Play(int frames)
+    {
+        var start = Time.Frame;
+        for (var wayOutDue = FramesBetweenWaysOut; Frames < frames; Frames = Time.Frame - start - _hurriedFrames)
+        {
+            Choose(Moves)();
+            WaitFrames(OneOf([0, 0, 2, 6, 15, 25]));
+            LetHurry();
+            Inspect();
+            if (Frames < wayOutDue)
+                continue;
+            wayOutDue += FramesBetweenWaysOut;
+            WayOut.Find(dice, LetHurry);
+        }
+    }
+
+    private static void Note(string move, Action make)
+    {
+        Log.Info($"[Monkey] frame {Time.Frame} in {Scenes.ActiveName}: {move}");
+        make();
+    }
+
+    private T OneOf<T>(IReadOnlyList<T> choices) => choices[dice.Next(choices.Count)];
+
+    private T Choose<T>(IReadOnlyList<(int Weight, T Choice)> choices)
+    {
+        var roll = dice.Next(choices.Sum(entry => entry.Weight));
+        return choices.First(entry => (roll -= entry.Weight) < 0).Choice;
+    }
+
+    private Vector2 Anywhere() => new(dice.Next(-20, Screen.Width + 20), dice.Next(-20, Screen.Height + 20));
+
+    private Vector2 Thing() => Targets.Things() is { Count: > 0 } things ? OneOf(things) : Anywhere();
+
+    private void Click(string what, Vector2 point) =>
+        Note(
+            $"click {what} at {point}",
+            () =>
+            {
+                for (var clicks = dice.Next(12) == 0 ? 2 : 1; clicks > 0; clicks--)
+                    ClickAt(point);
+            }
+        );
+
+    private void ClickControl()
+    {
+        if (
+            Targets.Controls<IPointerDownHandler>().Union(Targets.Controls<IPointerClickHandler>()).ToList()
+            is not { Count: > 0 } controls
+        )
+            return;
+        var (path, point) = Choose(
+            controls.ConvertAll(control => (1 + 60 / (1 + _clicks.GetValueOrDefault(control.Path)), control))
+        );
+        _clicks[path] = _clicks.GetValueOrDefault(path) + 1;
+        Click(path, point);
+    }
+
+    private void DragControl()
+    {
+        if (
+            Targets.Controls<IPointerDownHandler>().Union(Targets.Controls<IDragHandler>()).ToList() is
+            { Count: > 0 } controls
+        )
+            Drag(OneOf(controls).Point);
+    }
+
+    private void Drag(Vector2 from)
+    {
+        Note($"press {Pointer.Raycast(from)?.Path} at {from}", () => Press(from));
+        WaitFrames(OneOf([0, 0, 0, 30]));
+        for (var legs = dice.Next(1, 3); legs > 0; legs--)
+        {
+            var to = dice.Next(4) == 0 ? Anywhere() : Thing();
+            Note($"drag to {to}", () => MoveTo(to, dice.Next(1, 10)));
+        }
+        if (dice.Next(15) == 0)
+            OneOf<Action>([Disturb, TurnWheel, () => Note("Escape", () => PressKey(Key.Escape))])();
+        Release();
+    }
+
+    private void TurnWheel()
+    {
+        MoveTo(Anywhere(), frames: 1);
+        var notches = dice.Next(-6, 7);
+        Note($"wheel {notches}", () => Wheel(notches));
+    }
+
+    private void Disturb()
+    {
+        var span = TimeSpan.FromSeconds(OneOf([0, 3, 90, 3_600, 30_000, 400_000]));
+        var jump = OneOf([-span, span]);
+        OneOf<Action>([
+            () => Note($"minimise for {span}", () => Minimise(span)),
+            () => Note($"move the clock by {jump}", () => SkipTime(jump)),
+            () =>
+                Note(
+                    $"move the clock by {jump} and minimise",
+                    () =>
+                    {
+                        SkipTime(jump);
+                        Minimise(TimeSpan.Zero);
+                    }
+                ),
+            () => Note("switch the focus", () => Application.SetFocused(!Application.IsFocused)),
+        ])();
+    }
+
+    /// <summary>Chance alone would seldom get into a battle, and never win one.</summary>
+    private void Nudge()
+    {
+        if (Targets.IsInBattle && !IsDecided && Time.Scale > 0)
+        {
+            var winner = OneOf([Player.Player1, Player.Player1, Player.Player2]);
+            Note($"let {winner} win", () => Battle.battleStatusController.OnBattleEvent(new(winner, true, true)));
+        }
+        else if (WayOut.IsOnMap && Realm.Frontier is { Count: > 0 } frontier)
+        {
+            var hex = OneOf(frontier);
+            Note(
+                $"attack {hex.position}",
+                () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero)
+            );
+        }
+    }
+
+    /// <summary>The host reads no input between hurried frames.</summary>
+    private void LetHurry()
+    {
+        for (var frames = 0; Application.IsHurrying; frames++, _hurriedFrames++)
+        {
+            Assert.True(frames < MostHurriedFrames, "The game hurries without end.");
+            WaitFrames();
+        }
+    }
+
+    private void Inspect()
+    {
+        Seen.Add(SceneLoader.currentSceneType.ToString());
+        Seen.UnionWith(Scenes.FindAll<PopupBase>().Select(popup => popup.GetType().Name));
+        var stocks = GameManager.HasUser ? Realm.Stocks() : [];
+        if (Targets.IsInBattle)
+            stocks = stocks.Concat([
+                ("food", Human.food.Value),
+                ("stamina", Human.stamina.Value),
+                .. Field.Buildings.Select(building => ($"warriors of {building.Name}", building.warriorsAmount.Value)),
+            ]);
+        foreach (var (place, amount) in stocks.Where(stock => stock.Amount < 0))
+            Assert.Fail($"Negative stock: {amount} in {place}.");
+    }
+}

@@ -1,0 +1,40 @@
+using System.Collections.Concurrent;
+
+namespace Hexhold.Workbench;
+
+/// <summary>Random play: no exception, no negative stock and no screen without a way out.</summary>
+internal sealed class MonkeySoak : Soak
+{
+    private readonly ConcurrentDictionary<string, bool> _seen = [];
+
+    public override string Name => "monkey";
+
+    protected override string Figure => "soak.monkey_frames";
+
+    protected override (int Short, int Full) Seeds => (3, 48);
+
+    protected override List<Trial> TryAll(int[] seeds, string? pictures)
+    {
+        var trials = base.TryAll(seeds, pictures);
+        Console.WriteLine($"Scenes and popups played: {string.Join(' ', _seen.Keys.Order())}");
+        return trials;
+    }
+
+    protected override Trial Try(int seed, string? pictures)
+    {
+        var launches = new MonkeyLaunches();
+        using var run = new JourneyRun(launches, pictures);
+        run.Folder.Remember(SoakLaunch.SeedNote, seed);
+        var frames = 0;
+        for (var index = 0; index < launches.LaunchCount; index++)
+        {
+            var (exitCode, output) = run.Launch(index);
+            if (exitCode != 0)
+                return new Trial(frames, output);
+            frames += run.Folder.Recall<int>(MonkeyLaunches.FramesNote);
+            foreach (var name in run.Folder.Recall<string[]>(MonkeyLaunches.SeenNote))
+                _seen[name] = true;
+        }
+        return new Trial(frames, null);
+    }
+}

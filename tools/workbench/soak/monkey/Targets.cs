@@ -1,0 +1,44 @@
+using Hexhold.Journeys;
+using static Hexhold.Journeys.BattleSteps;
+
+namespace Hexhold.Workbench;
+
+/// <summary>The places on the screen where a press is likely to do something.</summary>
+internal static class Targets
+{
+    public static bool IsInBattle => Battle.OrNull() is { isInitialized: true };
+
+    /// <summary>The uncovered elements of the interface that take a kind of pointer event.</summary>
+    public static IEnumerable<(string Path, Vector2 Point)> Controls<THandler>()
+        where THandler : class =>
+        from element in Scenes.ActiveObjects().OfType<RectObject>()
+        where element.Get<THandler>() is not null
+        let point = element.ScreenRect.Center
+        where Screen.Rect.Contains(point) && Pointer.HandlerOf<THandler>(Pointer.Raycast(point)) == element
+        select (element.Path, point);
+
+    /// <summary>The visible buildings, squads and hexes. The player's own are listed twice.</summary>
+    public static List<Vector2> Things() => [.. ThingsInScene().Where(Screen.Rect.Contains)];
+
+    private static IEnumerable<Vector2> ThingsInScene()
+    {
+        if (IsInBattle)
+            return BuildingsOf(Player.Player1)
+                .Concat<Component>(Field.Buildings)
+                .Concat(SquadsOf(Player.Player1).Take(5))
+                .Select(ScreenOf);
+        if (TownSceneContext.instance.OrNull() is { } town)
+            return TownPlots.Positions.Values.Select(plot =>
+                town.townCamera.WorldToScreenPoint(plot.ToVector3() + Vector3.UnitY).XY
+            );
+        if (Scenes.Find<CameraManager>() is null)
+            return [];
+        var camera = MapSteps.MapCamera;
+        var hexes = WorldStatic.GetHexes(MapLayers.World);
+        return hexes
+            .Concat(hexes.Where(hex => hex.IsBelongToHuman()))
+            .Select(hex => hex.Position)
+            .Concat(SquadManager.squads.Select(squad => squad.Position + Vector3.UnitY * 2))
+            .Select(point => camera.WorldToScreenPoint(point).XY);
+    }
+}
