@@ -31,6 +31,8 @@ public sealed class MapGallery : Gallery
         WorldStatic.GetTownHex(BuildType.Archery)!.SetProject(BuildType.Archery, 12);
         GameManager.User.money = 24580;
 
+        ShowSquads();
+
         foreach (var language in Texts.Languages)
         {
             Texts.SetLanguage(language.Code);
@@ -39,6 +41,17 @@ public sealed class MapGallery : Gallery
             ShowLists();
             ShowTown();
         }
+    }
+
+    private static void ShowSquads()
+    {
+        var raider = new HeroData(GameManager.User.heroSquads[1].data.heroData!);
+        var enemy = WorldStatic.instance!.squadManager.CreateHero(7, 4, raider, Owners.Enemy, true);
+        SquadManager.CaravanCreate(HexAt(Barrens), HexAt(Outpost), ItemIds.Wood, 0);
+        EventDispatcher.SendEvent(EventName.SquadSelect, User.CurrentHero!);
+        WaitSeconds(0.5f);
+        Picture("squads");
+        enemy.Destroy();
     }
 
     private static void ShowHexes()
