@@ -1,4 +1,4 @@
-namespace Hexhold.Engine.Tests;
+namespace Hexhold.Tests;
 
 public sealed class LifecycleTests : EngineTest
 {

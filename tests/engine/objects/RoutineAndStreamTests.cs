@@ -1,6 +1,6 @@
 using R3;
 
-namespace Hexhold.Engine.Tests;
+namespace Hexhold.Tests;
 
 public sealed class RoutineAndStreamTests : EngineTest
 {

@@ -65,6 +65,7 @@ public sealed partial class SoundManager
             return;
         }
         Prefs.SetInt(PreferenceOf(group), mute ? 0 : 1);
+        Prefs.Save();
         MuteForNow(group, mute);
     }
 

@@ -11,8 +11,7 @@ public sealed partial class PopupHeroInventory
     private static PopupHeroInventory Build()
     {
         var (popup, root, body) = PopupWindow.Framed<PopupHeroInventory>("Popup.HeroInventory.Title", 1680, 960);
-        // This popup gets no blurred backdrop, so it dims and covers what lies behind by itself.
-        root.AddImage("Shade").Sized(Screen.Size * 4).Tinted(Theme.Navy.WithAlpha(0.7f)).Rect.Solid().SetAsFirstSibling();
+        StillBackdrop.AddBehind(root);
         popup.AddStage(body.AddPanel("Stage", "heroes/stage", StageWidth, StageHeight).Anchor(Align.TopLeft).At(6, 0));
         popup.AddHeroRow(body.AddRect("Heroes").Sized(StageWidth, 150).Anchor(Align.BottomLeft).At(6, 0));
 
@@ -20,42 +19,76 @@ public sealed partial class PopupHeroInventory
         UIHeroInventoryCategoryItems.AddTo(side, SideWidth).Anchor(Align.Top);
         var figures = side.AddScrollList("Figures", SideWidth + 20, 380).Anchor(Align.Top).At(0, -306);
         popup._listHeroParams = figures.Content.AddRect("Params").Sized(SideWidth, 0).Add<UIListParams>();
-        popup._listHeroParams.Object.Add(new GridLayout { CellSize = new(SideWidth / 2 - 5, 52), Spacing = new(10, 8), Columns = 2 });
+        popup._listHeroParams.Object.Add(
+            new GridLayout
+            {
+                CellSize = new(SideWidth / 2 - 5, 46),
+                Spacing = new(10, 7),
+                Columns = 2,
+            }
+        );
         popup._listHeroParams.Object.Add(new SizeFitter { Vertical = true });
 
         popup._heroLevelBar = UIHeroInventoryLevelBar.AddTo(side).Anchor(Align.BottomLeft).At(0, 6);
-        var hire = side.AddPriceButton("Hire", "Popup.HeroInventory.Hire", "icons/coin", null, UIColor.Green, 480).Anchor(Align.BottomLeft).At(0, 6);
-        (popup._heroPurchase, popup._heroPurchaseButton, popup._heroPurchasePriceText, popup._heroPurchaseButtonResourceIcon) = (hire.Object, hire, hire.Price, hire.Icon);
-        side.AddButton("Arsenal", "Popup.Arsenal.Title", popup.OpenArsenal, UIColor.Blue, 270).Anchor(Align.BottomRight).At(0, 6);
+        var hire = side.AddPriceButton("Hire", "Popup.HeroInventory.Hire", "icons/coin", null, UIColor.Green, 480)
+            .Anchor(Align.BottomLeft)
+            .At(0, 6);
+        (
+            popup._heroPurchase,
+            popup._heroPurchaseButton,
+            popup._heroPurchasePriceText,
+            popup._heroPurchaseButtonResourceIcon
+        ) = (hire.Object, hire, hire.Price, hire.Icon);
+        side.AddButton("Arsenal", "Popup.Arsenal.Title", popup.OpenArsenal, UIColor.Blue, 270)
+            .Anchor(Align.BottomRight)
+            .At(0, 6);
         return popup;
     }
 
-    private static UIEquipType EquipType(SlotType slot, string icon) => new(slot, Sprites.Get($"icons/{icon}"), Sprites.Get($"icons/{icon}"));
+    private static UIEquipType EquipType(SlotType slot, string icon) =>
+        new(slot, Sprites.Get($"icons/{icon}"), Sprites.Get($"icons/{icon}"));
 
     private void AddStage(RectObject stage)
     {
         _purchasedHeroEffect = stage.AddShine(620);
         _heroSpawnTR = stage.AddRect("Figure").Sized(0, 0).Anchor(Align.Bottom).At(0, 62);
         stage.AddImage("Rim", "ui/frame").Stretch(-8);
-        _heroName = stage.AddPanel("NamePlate", "ui/pill", 360, 60).Anchor(Align.Bottom).At(0, -24).AddValue("Name", "", TextStyle.Button, 310).At(0, 2);
+        _heroName = stage
+            .AddPanel("NamePlate", "ui/pill", 360, 60)
+            .Anchor(Align.Bottom)
+            .At(0, -24)
+            .AddValue("Name", "", TextStyle.Button, 310)
+            .At(0, 2);
         _panelEquippedItems = UIHeroInventoryEquip.AddTo(stage);
         _listSlotTypes =
         [
-            EquipType(SlotType.Head, "item_32"), EquipType(SlotType.Neck, "item_62"), EquipType(SlotType.Chest, "item_42"),
-            EquipType(SlotType.Feet, "item_52"), EquipType(SlotType.RightHand, "item_12"), EquipType(SlotType.LeftHand, "item_22"),
+            EquipType(SlotType.Head, "item_32"),
+            EquipType(SlotType.Neck, "item_62"),
+            EquipType(SlotType.Chest, "item_42"),
+            EquipType(SlotType.Feet, "item_52"),
+            EquipType(SlotType.RightHand, "item_12"),
+            EquipType(SlotType.LeftHand, "item_22"),
         ];
     }
 
     private void AddHeroRow(RectObject row)
     {
         var portraits = row.AddRect("Portraits").Sized(420, 140).At(-150, 0);
-        Tween Slide(float from) => portraits.TweenAnchoredPosition(new(-150, 0), 0.25f).From(new Vector2(from - 150, 0)).SetEase(Ease.OutBack);
-        portraits.Add(new Animator { Unscaled = true })
-            .AddState("FromLeft", () => Slide(-60)).OnTrigger("left", "FromLeft")
-            .AddState("FromRight", () => Slide(60)).OnTrigger("right", "FromRight");
-        _leftHeroButton = UIHeroSelectionButton.AddTo(portraits, "Left", 108, button => button.CLickLeft()).At(-140, -4);
+        Tween Slide(float from) =>
+            portraits.TweenAnchoredPosition(new(-150, 0), 0.25f).From(new Vector2(from - 150, 0)).SetEase(Ease.OutBack);
+        portraits
+            .Add(new Animator { Unscaled = true })
+            .AddState("FromLeft", () => Slide(-60))
+            .OnTrigger("left", "FromLeft")
+            .AddState("FromRight", () => Slide(60))
+            .OnTrigger("right", "FromRight");
+        _leftHeroButton = UIHeroSelectionButton
+            .AddTo(portraits, "Left", 108, button => button.CLickLeft())
+            .At(-140, -4);
         _currentHeroButton = UIHeroSelectionButton.AddTo(portraits, "Current", 138, null);
-        _rightHeroButton = UIHeroSelectionButton.AddTo(portraits, "Right", 108, button => button.CLickRight()).At(140, -4);
+        _rightHeroButton = UIHeroSelectionButton
+            .AddTo(portraits, "Right", 108, button => button.CLickRight())
+            .At(140, -4);
         UIHeroStat.AddTo(row).Anchor(Align.Right).At(-10, -4);
     }
 }

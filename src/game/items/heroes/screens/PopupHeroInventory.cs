@@ -4,7 +4,9 @@ namespace Hexhold.Items;
 public sealed partial class PopupHeroInventory : PopupBase
 {
     private const int NoHero = -1;
-    private const int Shown = 0, Left = 1, Right = 2;
+    private const int Shown = 0,
+        Left = 1,
+        Right = 2;
     private const float PurchaseEffectSeconds = 10;
 
     /// <summary>Hero ids by place. Kept after closing, so that item popups still know the last hero shown.</summary>
@@ -63,6 +65,7 @@ public sealed partial class PopupHeroInventory : PopupBase
     {
         _attributes.SetNewBackground = false;
         _attributes.IsCloseByTap = false;
+        _attributes.DisableCameras = false;
         _panelEquippedItems.Init(_listSlotTypes);
         EventDispatcher.Subscribe(EventName.InventorySelectHeroLeft, InventorySelectHeroLeft);
         EventDispatcher.Subscribe(EventName.InventorySelectHeroRight, InventorySelectHeroRight);
@@ -144,6 +147,8 @@ public sealed partial class PopupHeroInventory : PopupBase
         var info = squad.hero.heroBase.info;
         _heroPurchaseButtonResourceIcon.Sprite = DataManager.GetItemBase(info.moneyBaseId)?.icon;
         _heroPurchasePriceText.Text = Numerals.Of(info.buyPrice);
-        _heroPurchaseButton.Rebind(() => PopupManager.ShowPopup<PopupHeroInventoryPurchaseHero>().Init(squad, info.buyPrice));
+        _heroPurchaseButton.Rebind(() =>
+            PopupManager.ShowPopup<PopupHeroInventoryPurchaseHero>().Init(squad, info.buyPrice)
+        );
     }
 }

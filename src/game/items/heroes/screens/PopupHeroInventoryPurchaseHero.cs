@@ -79,20 +79,28 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
 
     private static Hex? PlaceBesideTown()
     {
-        var neighbours = WorldStatic.GetRootHex() is { } root ? WorldStatic.GetHexNeighbors(root.position).Values.Where(hex => !hex.data.isImpassable).ToList() : [];
+        var neighbours = WorldStatic.GetRootHex() is { } root
+            ? WorldStatic.GetHexNeighbors(root.position).Values.Where(hex => !hex.data.isImpassable).ToList()
+            : [];
         return neighbours.Count == 0 ? null : neighbours[Rng.Range(0, neighbours.Count)];
     }
 
     private static PopupHeroInventoryPurchaseHero Build()
     {
-        var (popup, _, body) = PopupWindow.Framed<PopupHeroInventoryPurchaseHero>("Popup.HeroInventory.NewHero", 900, 580);
+        var (popup, _, body) = PopupWindow.Framed<PopupHeroInventoryPurchaseHero>(
+            "Popup.HeroInventory.NewHero",
+            900,
+            580
+        );
         popup._heroImage = body.AddIcon("Portrait", null, 220).At(-240, 66);
         body.AddImage("Rim", "ui/round_rim").Sized(262, 262).At(-240, 62);
         popup._message = body.AddParagraph("Message", "", TextStyle.Heading, 460, 130).At(140, 116);
         popup._moneyViewer = body.AddCounter("Money", "icons/coin", 250).At(140, 0);
         popup._crystalViewer = body.AddCounter("Crystals", "icons/crystal", 250).At(140, 0);
-        body.AddButton("Cancel", "Popup.53", popup.Close, UIColor.Gray).Anchor(Align.BottomLeft).At(20, 0);
-        popup._purchaseButton = body.AddPriceButton("Buy", "", "icons/coin", popup.PurchaseHero).Anchor(Align.BottomRight).At(-20, 0);
+        body.AddButton("Cancel", "Button.Cancel", popup.Close, UIColor.Gray).Anchor(Align.BottomLeft).At(20, 0);
+        popup._purchaseButton = body.AddPriceButton("Buy", "", "icons/coin", popup.PurchaseHero)
+            .Anchor(Align.BottomRight)
+            .At(-20, 0);
         return popup;
     }
 }

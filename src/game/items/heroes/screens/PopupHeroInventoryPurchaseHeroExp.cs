@@ -22,7 +22,8 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
     private bool isAdding;
     private int savedCrystals = -1;
 
-    public static int PriceOf(int experience) => Math.Max(1, (experience + ExperiencePerCrystal - 1) / ExperiencePerCrystal);
+    public static int PriceOf(int experience) =>
+        Math.Max(1, (experience + ExperiencePerCrystal - 1) / ExperiencePerCrystal);
 
     public void Init(Squad squad)
     {
@@ -90,7 +91,11 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
 
     private static PopupHeroInventoryPurchaseHeroExp Build()
     {
-        var (popup, root, body) = PopupWindow.Framed<PopupHeroInventoryPurchaseHeroExp>("Popup.HeroInventory.Training", 900, 620);
+        var (popup, root, body) = PopupWindow.Framed<PopupHeroInventoryPurchaseHeroExp>(
+            "Popup.HeroInventory.Training",
+            900,
+            620
+        );
         popup._levelUpSound = root.AddSound("level_up");
         popup.heroImage = UIHeroAvatar.AddTo(body, 240).At(-250, 96);
         body.AddParagraph("Message", "Popup.HeroInventory.BuyExperience", TextStyle.Body, 480, 90).At(140, 176);
@@ -99,11 +104,19 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
         popup.expOldValueFill = bar.AddImage("Fill", "ui/fill_orange").Stretch(3).Filled(FillMethod.Horizontal);
         popup.heroExpValueBarText = bar.AddValue("Caption", "", TextStyle.Light, 400);
 
-        body.AddButton("Cancel", "Popup.53", popup.CloseEarly, UIColor.Gray).Anchor(Align.BottomLeft).At(20, 0);
-        var buy = body.AddRect("Purchase").Sized(Kit.ButtonWidth, Kit.ButtonHeight).Anchor(Align.BottomRight).At(-20, 0);
+        body.AddButton("Cancel", "Button.Cancel", popup.CloseEarly, UIColor.Gray).Anchor(Align.BottomLeft).At(20, 0);
+        var buy = body.AddRect("Purchase")
+            .Sized(Kit.ButtonWidth, Kit.ButtonHeight)
+            .Anchor(Align.BottomRight)
+            .At(-20, 0);
         var shine = buy.AddImage("Shine", "ui/cell_selected").Stretch(-12).Hidden();
-        shine.Rect.AddText("Again", "Popup.HeroInventory.ClickAgain", TextStyle.Body with { Color = Theme.GoodInk }, 400).At(0, 80);
-        (popup.purchaseButtonShine, popup.purchaseButton) = (shine.Object, buy.AddPriceButton("Buy", "", "icons/crystal", null));
+        shine
+            .Rect.AddText("Again", "Popup.HeroInventory.ClickAgain", TextStyle.Body with { Color = Theme.GoodInk }, 400)
+            .At(0, 80);
+        (popup.purchaseButtonShine, popup.purchaseButton) = (
+            shine.Object,
+            buy.AddPriceButton("Buy", "", "icons/crystal", null)
+        );
         return popup;
     }
 
