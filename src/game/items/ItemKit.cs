@@ -64,5 +64,6 @@ public static class ItemKit
         button.Clicked += onClick;
     }
 
-    public static Sounds.SoundPlayer AddSound(this SceneObject owner, string clip) => owner.Add(new Sounds.SoundPlayer { sounds = [AudioClips.Get(clip)] });
+    public static Sounds.SoundPlayer AddSound(this SceneObject owner, string clip) =>
+        owner.Add(new Sounds.SoundPlayer { sounds = [AudioClips.Get(clip)] });
 }

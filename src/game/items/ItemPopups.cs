@@ -5,9 +5,21 @@ public static class ItemPopups
 {
     public static IReadOnlyList<Template> Templates =>
         [
-            PopupHeroInventory.Template, PopupHeroInventoryPurchaseHero.Template, PopupHeroInventoryPurchaseHeroExp.Template, PopupHeroArmy.Template,
-            PopupArsenal.Template, PopupCraft.Template, PopupRecipeInfo.Template, PopupItemInfo.Template, PopupInfoItem_Old.Template, PopupInfoMaterial.Template,
-            PopupBuyBuilders.Template, PopupBuyAbility.Template, PopupBuyOneAbility.Template, PopupBuyForgeAnvil.Template, PopupBuySellItem.Template,
+            PopupHeroInventory.Template,
+            PopupHeroInventoryPurchaseHero.Template,
+            PopupHeroInventoryPurchaseHeroExp.Template,
+            PopupHeroArmy.Template,
+            PopupArsenal.Template,
+            PopupCraft.Template,
+            PopupRecipeInfo.Template,
+            PopupItemInfo.Template,
+            PopupInfoItem_Old.Template,
+            PopupInfoMaterial.Template,
+            PopupBuyBuilders.Template,
+            PopupBuyAbility.Template,
+            PopupBuyOneAbility.Template,
+            PopupBuyForgeAnvil.Template,
+            PopupBuySellItem.Template,
             PopupAvatarChange.Template,
         ];
 }

@@ -22,6 +22,8 @@ public sealed class RatingFightsManager(UserDataService userData)
         {
             if (data is null)
                 return;
-            CoreManager.Instance.ServerManager.ProfileController.Model.RatingPoints.Value = data.isParticipatedEver ? data.score : userData.RatingFights.score;
+            CoreManager.Instance.ServerManager.ProfileController.Model.RatingPoints.Value = data.isParticipatedEver
+                ? data.score
+                : userData.RatingFights.score;
         });
 }

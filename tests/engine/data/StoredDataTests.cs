@@ -5,7 +5,11 @@ namespace Hexhold.Tests.Data;
 
 public sealed class StoredDataTests : EngineTest
 {
-    private enum Mood { Calm, Cross = 7 }
+    private enum Mood
+    {
+        Calm,
+        Cross = 7,
+    }
 
     private string PrefsPath => Path.Combine(DataDirectory, Prefs.FileName);
 
@@ -18,7 +22,16 @@ public sealed class StoredDataTests : EngineTest
         Prefs.Save();
         Prefs.SetInt("unsaved", 1);
         Prefs.Reload();
-        Assert.Equal((-3, 2f, "Ёж \"7\"", 9, false), (Prefs.GetInt("count"), Prefs.GetFloat("time"), Prefs.GetString("name"), Prefs.GetInt("time", 9), Prefs.HasKey("unsaved")));
+        Assert.Equal(
+            (-3, 2f, "Ёж \"7\"", 9, false),
+            (
+                Prefs.GetInt("count"),
+                Prefs.GetFloat("time"),
+                Prefs.GetString("name"),
+                Prefs.GetInt("time", 9),
+                Prefs.HasKey("unsaved")
+            )
+        );
     }
 
     [Fact]
@@ -50,10 +63,18 @@ public sealed class StoredDataTests : EngineTest
     [Fact]
     public void FieldJsonWritesSavedFieldsInOrderAndBothReadersAgree()
     {
-        var record = new Outer(5) { mood = Mood.Cross, cell = new(1, 2), skipped = 3 };
+        var record = new Outer(5)
+        {
+            mood = Mood.Cross,
+            cell = new(1, 2),
+            skipped = 3,
+        };
         string json = FieldJson.Write(record);
         Assert.Equal("""{"mood":7,"cell":{"x":1,"y":2},"inner":{"text":"","numbers":[]},"_id":5}""", json);
-        Assert.All([FieldJson.Read<Outer>(json), Json.Read<Outer>(json)!], read => Assert.Equal(json, FieldJson.Write(read)));
+        Assert.All(
+            [FieldJson.Read<Outer>(json), Json.Read<Outer>(json)!],
+            read => Assert.Equal(json, FieldJson.Write(read))
+        );
         Assert.NotNull(FieldJson.Read<Outer>("""{"unknown":1}""").inner?.numbers);
     }
 
@@ -62,17 +83,23 @@ public sealed class StoredDataTests : EngineTest
     [InlineData("[1]")]
     [InlineData("""{"_id":"five"}""")]
     [InlineData("""{"inner":{"numbers":[1e99]}}""")]
-    public void AnyMisfitIsAJsonException(string text) => Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Outer>(text));
+    public void AnyMisfitIsAJsonException(string text) =>
+        Assert.ThrowsAny<JsonException>(() => FieldJson.Read<Outer>(text));
 
     private sealed class Outer(int id)
     {
         public Mood mood;
         public Vector2Int cell;
         public Inner? inner = null;
-        [NotSaved] public int skipped;
-        [Saved] internal int _id = id;
 
-        public Outer() : this(0) { }
+        [NotSaved]
+        public int skipped;
+
+        [Saved]
+        internal int _id = id;
+
+        public Outer()
+            : this(0) { }
     }
 
     private sealed class Inner

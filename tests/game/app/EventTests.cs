@@ -55,13 +55,16 @@ public sealed class EventTests : EngineTest
     {
         ExpectError("boom");
         var updates = new UpdateManager();
-        updates.ActiveSubscribe(UpdateRank.AI, token =>
-        {
-            _heard.Add("once");
-            token.Destroy();
-            updates.ActiveSubscribe(UpdateRank.AI, _ => _heard.Add("new"));
-            updates.InvokeUpdate(UpdateRank.AI, 1);
-        });
+        updates.ActiveSubscribe(
+            UpdateRank.AI,
+            token =>
+            {
+                _heard.Add("once");
+                token.Destroy();
+                updates.ActiveSubscribe(UpdateRank.AI, _ => _heard.Add("new"));
+                updates.InvokeUpdate(UpdateRank.AI, 1);
+            }
+        );
         updates.ActiveSubscribe(UpdateRank.AI, _ => throw new InvalidOperationException("boom"));
         var passive = updates.PassiveSubscribe(UpdateRank.AI, _ => updates.Clear());
         updates.ActiveSubscribe(UpdateRank.AI, _ => _heard.Add("last"));

@@ -42,6 +42,9 @@ public sealed class AdAndReminderTests : StartedGameTest
         Logged.Clear();
         Application.SetPaused(true);
         Application.SetPaused(false);
-        return [.. Logged.Where(line => line.Contains("Sending notification")).Select(line => line.Split(' ')[^1]).Order()];
+        return
+        [
+            .. Logged.Where(line => line.Contains("Sending notification")).Select(line => line.Split(' ')[^1]).Order(),
+        ];
     }
 }

@@ -37,7 +37,13 @@ public sealed class AnalyticsTests : EngineTest
         client.Send(new Qorinlytics.BtnClickEvent(ButtonIds.MainMenu_Campaigns));
         client.Flush();
         string batch = Serve(client, HttpStatusCode.InternalServerError);
-        Assert.Equal(["batch", "session_info", "playfab", "btn_click"], JsonDocument.Parse(batch).RootElement.EnumerateArray().Select(entry => entry.EnumerateObject().Single().Name));
+        Assert.Equal(
+            ["batch", "session_info", "playfab", "btn_click"],
+            JsonDocument
+                .Parse(batch)
+                .RootElement.EnumerateArray()
+                .Select(entry => entry.EnumerateObject().Single().Name)
+        );
 
         foreach (float wait in new[] { 5f, 10f })
         {
@@ -68,8 +74,20 @@ public sealed class AnalyticsTests : EngineTest
     [Fact]
     public void AnEventIsOneLineOfOrderedFieldsWithSevenDigitNumbers()
     {
-        var battle = new Qorinlytics.HexBattleCompleteOrQuitEvent(BattleModeIds.Hex, new(12, 7), isVictory: false, seconds: 12345678, difficulty: 2, hexesHeld: 9, """{"a":1}""", isQuit: true);
-        Assert.Equal($$$"""{"battle":{"action_id":3,"campaign_id":2,"mission_number":1207,"mode_id":5,"mission_time":1.234568E+07,"earned_crowns_id":0,"start_crowns_num":9,"unit_params":"{^a^:1}","dt":"{{{Clock.Now:yyyy-MM-dd HH:mm:sszz}}}"}}""", battle.Serialize());
+        var battle = new Qorinlytics.HexBattleCompleteOrQuitEvent(
+            BattleModeIds.Hex,
+            new(12, 7),
+            isVictory: false,
+            seconds: 12345678,
+            difficulty: 2,
+            hexesHeld: 9,
+            """{"a":1}""",
+            isQuit: true
+        );
+        Assert.Equal(
+            $$$"""{"battle":{"action_id":3,"campaign_id":2,"mission_number":1207,"mode_id":5,"mission_time":1.234568E+07,"earned_crowns_id":0,"start_crowns_num":9,"unit_params":"{^a^:1}","dt":"{{{Clock.Now:yyyy-MM-dd HH:mm:sszz}}}"}}""",
+            battle.Serialize()
+        );
     }
 
     private Qorinlytics StartSession(string address) => new("CLIENT", "PLAYER", "1.0.0.1", "test", _web, address);

@@ -18,7 +18,10 @@ public sealed class LocalBackendTests : EngineTest
     public void NothingButALoginIsServedWithoutOne()
     {
         Assert.Equal(BackendErrorCode.NotAuthenticated, Refusal(new GetUserDataRequest(["key"])));
-        Assert.Equal(BackendErrorCode.AccountNotFound, Refusal(new LoginRequest("", new(IdentityKind.Google, "nobody"), CreateAccount: false)));
+        Assert.Equal(
+            BackendErrorCode.AccountNotFound,
+            Refusal(new LoginRequest("", new(IdentityKind.Google, "nobody"), CreateAccount: false))
+        );
         LogIn("ada");
         _backend.ForgetAllCredentials();
         Assert.Equal(BackendErrorCode.NotAuthenticated, Refusal(new ExecuteCloudScriptRequest("canEnter2", null)));
@@ -40,7 +43,10 @@ public sealed class LocalBackendTests : EngineTest
         Assert.True(LogIn("bob").NewlyCreated);
         Assert.Empty(Ask(new GetUserDataRequest(["key"])).Data);
         Assert.Equal(BackendErrorCode.LinkedAccountAlreadyClaimed, Refusal(new LinkRequest(social, ForceLink: false)));
-        Assert.Equal(new LoginResult(ada.PlayFabId, false, name), Ask(new LoginRequest("", social, CreateAccount: false)));
+        Assert.Equal(
+            new LoginResult(ada.PlayFabId, false, name),
+            Ask(new LoginRequest("", social, CreateAccount: false))
+        );
         Assert.Equal("value", Ask(new GetUserDataRequest(["key", "other"])).Data.Single().Value);
         Assert.Empty(Ask(new GetUserReadOnlyDataRequest(["key"])).Data);
     }
@@ -57,7 +63,8 @@ public sealed class LocalBackendTests : EngineTest
         Assert.Equal([(2, 30), (3, 20), (4, 10)], Rows(new("Score", 3, IsAroundPlayer: true)));
         Assert.Equal([(0, 20)], Rows(new("Score", 9, IsFriendsOnly: true)));
 
-        IEnumerable<(int, int)> Rows(GetLeaderboardRequest request) => Ask(request).Leaderboard.Select(row => (row.Position, row.StatValue));
+        IEnumerable<(int, int)> Rows(GetLeaderboardRequest request) =>
+            Ask(request).Leaderboard.Select(row => (row.Position, row.StatValue));
     }
 
     [Fact]
@@ -70,13 +77,21 @@ public sealed class LocalBackendTests : EngineTest
         Calendar.Skip(TimeSpan.FromMinutes(50));
         Assert.Equal("""{"remain":600}""", Call("checkReward").FunctionResult);
         Calendar.Skip(TimeSpan.FromMinutes(50));
-        Assert.Equal("""{"key":{"expected":0,"ready":2,"remain":0,"period":3600}}""", Call("checkAllItems").FunctionResult);
-        Assert.All([Call("unheardOf"), Call("updateProfileAvatarAndFrame", "{}")], result => Assert.NotNull(result.Error));
+        Assert.Equal(
+            """{"key":{"expected":0,"ready":2,"remain":0,"period":3600}}""",
+            Call("checkAllItems").FunctionResult
+        );
+        Assert.All(
+            [Call("unheardOf"), Call("updateProfileAvatarAndFrame", "{}")],
+            result => Assert.NotNull(result.Error)
+        );
     }
 
-    private LoginResult LogIn(string id) => Ask(new LoginRequest("", new(IdentityKind.CustomId, id), CreateAccount: true));
+    private LoginResult LogIn(string id) =>
+        Ask(new LoginRequest("", new(IdentityKind.CustomId, id), CreateAccount: true));
 
-    private ExecuteCloudScriptResult Call(string function, string? arguments = null) => Ask(new ExecuteCloudScriptRequest(function, arguments));
+    private ExecuteCloudScriptResult Call(string function, string? arguments = null) =>
+        Ask(new ExecuteCloudScriptRequest(function, arguments));
 
     private T Ask<T>(IRequest<T> request) => Assert.IsType<T>(Send(request));
 

@@ -9,8 +9,14 @@ public sealed class LoginTests : StartedGameTest
         string? account = PlayFabWrapper.PlayFabId;
         Assert.Equal("success", LoginSocial());
         Start();
-        Assert.Equal((account, LoginType.Facebook), (PlayFabWrapper.PlayFabId, PlayFabWrapper.EstablishedLoginType.Value));
-        Assert.DoesNotContain(Logged, line => line.Contains("secret-token") || line.Contains(Hasher.InstallHash.ToString()));
+        Assert.Equal(
+            (account, LoginType.Facebook),
+            (PlayFabWrapper.PlayFabId, PlayFabWrapper.EstablishedLoginType.Value)
+        );
+        Assert.DoesNotContain(
+            Logged,
+            line => line.Contains("secret-token") || line.Contains(Hasher.InstallHash.ToString())
+        );
     }
 
     [Theory]
@@ -31,7 +37,10 @@ public sealed class LoginTests : StartedGameTest
         Progress.RatingFights.SetScore(localScore);
         Progress.DailyTasks.progress.numSlots = 2;
         LoginSocial();
-        Assert.Equal((account, 7, slotsAfterwards), (PlayFabWrapper.PlayFabId, Progress.RatingFights.score, Progress.DailyTasks.progress.numSlots));
+        Assert.Equal(
+            (account, 7, slotsAfterwards),
+            (PlayFabWrapper.PlayFabId, Progress.RatingFights.score, Progress.DailyTasks.progress.numSlots)
+        );
     }
 
     [Fact]
@@ -75,7 +84,10 @@ public sealed class LoginTests : StartedGameTest
     {
         Start(() => Social.Cancels = true);
         Assert.Equal("error", LoginSocial());
-        Assert.Equal((LoginType.CustomId, false), (PlayFabWrapper.EstablishedLoginType.Value, PopupManager.IsPopupOpen<PopupNoInternet>()));
+        Assert.Equal(
+            (LoginType.CustomId, false),
+            (PlayFabWrapper.EstablishedLoginType.Value, PopupManager.IsPopupOpen<PopupNoInternet>())
+        );
     }
 
     [Fact]
@@ -88,7 +100,10 @@ public sealed class LoginTests : StartedGameTest
         PlayFabWrapper.UpdatePlayerStatistics("Score0", 1, "MissionScore00", 2, () => isUpdated = true);
         Step(2);
         Assert.False(isUpdated);
-        Assert.Equal("""{"campaignStatisticName":"Score0","campaignStatisticValue":1,"missionStatisticName":"MissionScore00","missionStatisticValue":2}""", ((ExecuteCloudScriptRequest)Backend.Requests[^1]).FunctionParameter);
+        Assert.Equal(
+            """{"campaignStatisticName":"Score0","campaignStatisticValue":1,"missionStatisticName":"MissionScore00","missionStatisticValue":2}""",
+            ((ExecuteCloudScriptRequest)Backend.Requests[^1]).FunctionParameter
+        );
     }
 
     [Fact]
@@ -109,7 +124,10 @@ public sealed class LoginTests : StartedGameTest
 
         static void ReportLoss()
         {
-            App.QorinTools.FeedbackHelper.OnResponse(App.QorinTools.FeedbackHelper.Key.NetworkStateChanged, """{"IsConnected":false}""");
+            App.QorinTools.FeedbackHelper.OnResponse(
+                App.QorinTools.FeedbackHelper.Key.NetworkStateChanged,
+                """{"IsConnected":false}"""
+            );
             Seconds(2.9f);
         }
     }

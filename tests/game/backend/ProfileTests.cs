@@ -19,7 +19,13 @@ public sealed class ProfileTests : StartedGameTest
             ExpectError(backend);
         if (backend == "damaged")
             File.WriteAllText(Path.Combine(DataDirectory, LocalBackend.FileName), new string('x', 5000));
-        Start(() => Backend.AnswerFunction(backend == "unreachable" ? "getProfileAvatarAndFrame" : "", null, new(backend, "", [])));
+        Start(() =>
+            Backend.AnswerFunction(
+                backend == "unreachable" ? "getProfileAvatarAndFrame" : "",
+                null,
+                new(backend, "", [])
+            )
+        );
         Assert.Equal((WorldScene.Name, 3001), (Scenes.ActiveName, Profile.Model.FrameId.Value));
     }
 
@@ -40,13 +46,19 @@ public sealed class ProfileTests : StartedGameTest
         Start();
         Update();
         Start();
-        Assert.Equal(("Ada Stone", new Vector2(1, 2)), (Profile.Model.Username.Value, Profile.Model.Avatar.Value?.Size));
+        Assert.Equal(
+            ("Ada Stone", new Vector2(1, 2)),
+            (Profile.Model.Username.Value, Profile.Model.Avatar.Value?.Size)
+        );
 
         Social.Picture = null;
         Update();
         Social.NameAnswer = Social.PictureAnswer = null;
         Update();
-        Assert.Equal(("Ada Stone", new Vector2(1, 2)), (Profile.Model.Username.Value, Profile.Model.Avatar.Value?.Size));
+        Assert.Equal(
+            ("Ada Stone", new Vector2(1, 2)),
+            (Profile.Model.Username.Value, Profile.Model.Avatar.Value?.Size)
+        );
 
         Social.PictureAnswer = """{"data":{"is_silhouette":true}}""";
         Update();

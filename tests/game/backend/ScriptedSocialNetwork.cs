@@ -20,7 +20,8 @@ public sealed class ScriptedSocialNetwork : ISocialNetwork
         onResult(new SocialLoginResult("{}", Cancels));
     }
 
-    public void Query(string path, Action<string?> onAnswer) => onAnswer(path.Contains("picture") ? PictureAnswer : NameAnswer);
+    public void Query(string path, Action<string?> onAnswer) =>
+        onAnswer(path.Contains("picture") ? PictureAnswer : NameAnswer);
 
     public void DownloadPicture(string url, Action<SocialPicture?> onLoaded) => onLoaded(Picture);
 

@@ -18,14 +18,26 @@ public sealed class ItemTests : DesignTest
     public void RolledValuesAreRoundedByTheirSize()
     {
         float[] values = [0.5f, 3, 8, 9, 12];
-        var entry = new ItemBaseRareness { rarenessType = RarenessType.Legendary, listParams = [.. values.Select(value => new ItemParam(ParamType.Attack, value))] };
+        var entry = new ItemBaseRareness
+        {
+            rarenessType = RarenessType.Legendary,
+            listParams = [.. values.Select(value => new ItemParam(ParamType.Attack, value))],
+        };
 
-        Assert.Equal([0.6, 3.6, 9.6, 11, 14], new ItemBase { rarities = [entry] }.GetListMaxParams().Select(param => param.value));
+        Assert.Equal(
+            [0.6, 3.6, 9.6, 11, 14],
+            new ItemBase { rarities = [entry] }
+                .GetListMaxParams()
+                .Select(param => param.value)
+        );
     }
 
     [Fact]
     public void RarenessIsRolledWithTheAdvertisedChances() =>
-        Assert.Equal([52, 26, 14, 7, 1], Enumerable.Range(1, 100).CountBy(Item.RarenessOfRoll).Select(group => group.Value));
+        Assert.Equal(
+            [52, 26, 14, 7, 1],
+            Enumerable.Range(1, 100).CountBy(Item.RarenessOfRoll).Select(group => group.Value)
+        );
 
     [Theory]
     [InlineData(1, 0)]
@@ -53,14 +65,24 @@ public sealed class ItemTests : DesignTest
 
         Assert.Equal(taken, store.TakeItem(Wood, asked, removeEmpty)!.amount);
 
-        Assert.Equal((left, left, entryStays), (store.storeAmount, saved.Sum(data => data.GetAmount()), saved.Count == 1));
+        Assert.Equal(
+            (left, left, entryStays),
+            (store.storeAmount, saved.Sum(data => data.GetAmount()), saved.Count == 1)
+        );
         Assert.Null(store.TakeItem(Stone, 1));
     }
 
     [Fact]
     public void NewItemsNeverRepeatTheIdOfALoadedOne()
     {
-        var arsenal = new ContainerItems([new ItemData { ID = 2, baseID = IronSword, amount = 1 }]);
+        var arsenal = new ContainerItems([
+            new ItemData
+            {
+                ID = 2,
+                baseID = IronSword,
+                amount = 1,
+            },
+        ]);
 
         var added = arsenal.PutSingleItem(Make(SteelSword));
 
@@ -84,7 +106,12 @@ public sealed class ItemTests : DesignTest
         var store = new ContainerItems([])
         {
             storeMax = 100,
-            buffs = [new(ParamType.StoreCapacity, 5), new(ParamType.StoreCapacity, 15.5f, isPercent: true), new(ParamType.Attack, 50)],
+            buffs =
+            [
+                new(ParamType.StoreCapacity, 5),
+                new(ParamType.StoreCapacity, 15.5f, isPercent: true),
+                new(ParamType.Attack, 50),
+            ],
         };
 
         Assert.Equal(120, store.storeMax);
@@ -97,7 +124,12 @@ public sealed class ItemTests : DesignTest
     public void ARecipePaysBuffedBatchesForEveryCycleThatPassed(float seconds, int paid)
     {
         int made = 0;
-        var recipe = new Recipe { time = 10, outputItems = [Make(Wood, 10)], buffs = [new(ParamType.ProduceAmount, 2), new(ParamType.ProduceAmount, 50, isPercent: true)] };
+        var recipe = new Recipe
+        {
+            time = 10,
+            outputItems = [Make(Wood, 10)],
+            buffs = [new(ParamType.ProduceAmount, 2), new(ParamType.ProduceAmount, 50, isPercent: true)],
+        };
         recipe.StartProduce((_, amount) => made += amount);
 
         recipe.UpdateTimer(seconds);
@@ -113,7 +145,14 @@ public sealed class ItemTests : DesignTest
     [InlineData(741, WarriorType.Cavalry, 741, 3)]
     [InlineData(761, WarriorType.None, 0, 0)]
     public void UnitItemsMapToTheirKind(int baseID, WarriorType kind, int levelOne, int unitID) =>
-        Assert.Equal((kind, levelOne, unitID), (DataManager.GetWarriorType(baseID), DataManager.ConvertUnitToLevelOne(baseID), DataManager.GetUnitBaseByItem(baseID)?.ID ?? 0));
+        Assert.Equal(
+            (kind, levelOne, unitID),
+            (
+                DataManager.GetWarriorType(baseID),
+                DataManager.ConvertUnitToLevelOne(baseID),
+                DataManager.GetUnitBaseByItem(baseID)?.ID ?? 0
+            )
+        );
 
     [Fact]
     public void EquipmentAppliesInTheOrderItIsWornAndRecoveryStopsAtZero()
@@ -122,7 +161,13 @@ public sealed class ItemTests : DesignTest
         hero.levels[0].listParams = [new(ParamType.Attack, 10), new(ParamType.TimeRecovering, 5)];
         var sword = Make(IronSword, 1, new ItemParam(ParamType.Attack, 5), new ItemParam(ParamType.TimeRecovering, -8));
         var ring = Make(SteelSword, 1, new ItemParam(ParamType.Attack, 20, isPercent: true));
-        HeroPreset Wearing(params List<Item> items) => new() { heroBase = hero, level = 1, equipment = items };
+        HeroPreset Wearing(params List<Item> items) =>
+            new()
+            {
+                heroBase = hero,
+                level = 1,
+                equipment = items,
+            };
 
         Assert.Equal(18, Wearing(sword, ring).GetHeroParamValue(ParamType.Attack));
         Assert.Equal(17, Wearing(ring, sword).GetHeroParamValue(ParamType.Attack));
@@ -149,13 +194,23 @@ public sealed class ItemTests : DesignTest
     public void AHeroPresetFillsTheBattleRecord()
     {
         var hero = DataManager.GetHeroBase(Warrior)!;
-        var preset = new HeroPreset { heroBase = hero, level = 1, equipment = [Make(IronSword, 1, new ItemParam(ParamType.Attack, 7.9f))], numPikeman = 9, numArcher = 1 };
+        var preset = new HeroPreset
+        {
+            heroBase = hero,
+            level = 1,
+            equipment = [Make(IronSword, 1, new ItemParam(ParamType.Attack, 7.9f))],
+            numPikeman = 9,
+            numArcher = 1,
+        };
         var record = new HeroTTX { PocketSquads = [new(), new(), new()] };
 
         DataManager.TryFillHeroTTX(preset, record);
 
         Assert.Equal((int)hero.levels[0].GetParamValue(ParamType.Attack) + 7, record.attackDamage);
-        Assert.Equal([(int)hero.levels[0].GetParamValue(ParamType.SquadsMax), 1, 0], record.PocketSquads.Select(pocket => pocket.UseCount));
+        Assert.Equal(
+            [(int)hero.levels[0].GetParamValue(ParamType.SquadsMax), 1, 0],
+            record.PocketSquads.Select(pocket => pocket.UseCount)
+        );
         Assert.Equal((true, -1), (record.rightHandWeaponTemplate is not null, record.chestItemBaseID));
     }
 }

@@ -44,7 +44,8 @@ public sealed class LoaderTests : EngineTest
     [Fact]
     public void TheBinderFillsNestedRecordsAndKeepsDefaults()
     {
-        const string json = """{ "cell": [3, -4], "kinds": { "Sawmill": [1, 2] }, "next": { "name": "inner", "next": null } }""";
+        const string json =
+            """{ "cell": [3, -4], "kinds": { "Sawmill": [1, 2] }, "next": { "name": "inner", "next": null } }""";
 
         var sample = DataFile.ReadText("sample", json, new DataBinder().Bind<Sample>);
 

@@ -9,31 +9,37 @@ public sealed class ChunkStoreTests : EngineTest
 
     [Fact]
     public void RandomWritesDeletesAndReopeningsAgreeWithADictionary() =>
-        Gen.Select(Gen.Int[0, 9], Gen.Int[0, 2], Gen.Int[0, 150], Gen.Byte.Array[0, 200]).Array[0, 900].Sample(steps =>
-        {
-            File.Delete(ChunkPath);
-            File.Delete(PagePath);
-            Dictionary<(int, int), byte[]> model = [];
-            var store = Open(pageSize: 34);
-            foreach (var (action, group, chunk, bytes) in steps)
-            {
-                if (action < 7)
-                    store.Write(group, chunk, model[(group, chunk)] = bytes);
-                else if (action < 9)
+        Gen.Select(Gen.Int[0, 9], Gen.Int[0, 2], Gen.Int[0, 150], Gen.Byte.Array[0, 200])
+            .Array[0, 900]
+            .Sample(
+                steps =>
                 {
-                    store.Delete(group, chunk);
-                    model.Remove((group, chunk));
-                }
-                else
-                {
+                    File.Delete(ChunkPath);
+                    File.Delete(PagePath);
+                    Dictionary<(int, int), byte[]> model = [];
+                    var store = Open(pageSize: 34);
+                    foreach (var (action, group, chunk, bytes) in steps)
+                    {
+                        if (action < 7)
+                            store.Write(group, chunk, model[(group, chunk)] = bytes);
+                        else if (action < 9)
+                        {
+                            store.Delete(group, chunk);
+                            model.Remove((group, chunk));
+                        }
+                        else
+                        {
+                            store.Dispose();
+                            store = Open();
+                            Assert.False(store.IsDamaged);
+                        }
+                    }
+                    Assert.Equal(model, Contents(store));
                     store.Dispose();
-                    store = Open();
-                    Assert.False(store.IsDamaged);
-                }
-            }
-            Assert.Equal(model, Contents(store));
-            store.Dispose();
-        }, iter: 25, threads: 1);
+                },
+                iter: 25,
+                threads: 1
+            );
 
     [Fact]
     public void TheFilesHaveTheirFixedLayoutAndReuseTheLowestFreePlaces()
@@ -46,8 +52,18 @@ public sealed class ChunkStoreTests : EngineTest
             store.Delete(1, 1);
             store.Write(10, 0x70006, new byte[130]);
         }
-        Assert.Equal("E00DDCBA01001800" + "010000000A000000060007008200000001000000" + "00000000" + "0100000001000000020000000000000004000000" + "00000000", Convert.ToHexString(File.ReadAllBytes(ChunkPath)));
-        Assert.StartsWith("E10DDCBA01008000" + "FFFFFFFF02000000FFFFFFFF00000000FFFFFFFF00000000", Convert.ToHexString(File.ReadAllBytes(PagePath)));
+        Assert.Equal(
+            "E00DDCBA01001800"
+                + "010000000A000000060007008200000001000000"
+                + "00000000"
+                + "0100000001000000020000000000000004000000"
+                + "00000000",
+            Convert.ToHexString(File.ReadAllBytes(ChunkPath))
+        );
+        Assert.StartsWith(
+            "E10DDCBA01008000" + "FFFFFFFF02000000FFFFFFFF00000000FFFFFFFF00000000",
+            Convert.ToHexString(File.ReadAllBytes(PagePath))
+        );
     }
 
     [Fact]

@@ -11,7 +11,9 @@ public sealed class ProgressServiceTests : EngineTest
 
     public ProgressServiceTests()
     {
-        GameStart.Services = ExternalServices.CreateLocal(Directory.CreateDirectory(FilePrefs.Path + "backend").FullName);
+        GameStart.Services = ExternalServices.CreateLocal(
+            Directory.CreateDirectory(FilePrefs.Path + "backend").FullName
+        );
         _service = new UserDataService();
     }
 
@@ -30,8 +32,14 @@ public sealed class ProgressServiceTests : EngineTest
         Assert.True(_service.IsNew);
         Assert.Matches("^[0-9A-F]{64}$", Read(ClientIdFile));
         Assert.Matches("^[2-9A-HJ-NP-Z]{4}-[2-9A-HJ-NP-Z]{4}$", Hasher.ClientIdShort);
-        Assert.All([RatingFile, "3006499d9ce061adc378a80783e7d9a2_36", "52835f723d8b345ac946e52e663b383a_4x"], file => Assert.EndsWith(Read(ClientIdFile), Read(file)));
-        Assert.All(["9a2be73cab0fed1bf9c479d1cb04e5ca_ch1", "9a2be73cab0fed1bf9c479d1cb04e5ca_pg1"], file => Assert.True(FilePrefs.Exists(file)));
+        Assert.All(
+            [RatingFile, "3006499d9ce061adc378a80783e7d9a2_36", "52835f723d8b345ac946e52e663b383a_4x"],
+            file => Assert.EndsWith(Read(ClientIdFile), Read(file))
+        );
+        Assert.All(
+            ["9a2be73cab0fed1bf9c479d1cb04e5ca_ch1", "9a2be73cab0fed1bf9c479d1cb04e5ca_pg1"],
+            file => Assert.True(FilePrefs.Exists(file))
+        );
     }
 
     [Fact]

@@ -18,7 +18,8 @@ public static class ArmyBot
             float Remoteness(Component building) => own.Min(from => Vector3.Distance(from.Position, building.Position));
 
             // Once its buildings have fallen, the enemy's last archers still have to be hunted down.
-            var target = (Component?)BuildingsOf(Player.Player2).MinBy(Remoteness) ?? SquadsOf(Player.Player2).FirstOrDefault();
+            var target =
+                (Component?)BuildingsOf(Player.Player2).MinBy(Remoteness) ?? SquadsOf(Player.Player2).FirstOrDefault();
             if (target is null)
                 continue;
             if (Scenes.Find<HeroAbilityUIController>() is { IsReady: true })

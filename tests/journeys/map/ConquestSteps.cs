@@ -19,7 +19,10 @@ public static class ConquestSteps
         for (int drags = 0; Vector2.Distance(ScreenPointOf(cell), middle) > closeEnough; drags++)
         {
             Assert.True(drags < 20, $"The map does not pan to {cell}.");
-            var grip = Enumerable.Range(0, 8).Select(step => middle + new Vector2(90 * step, -40 * step)).First(IsBareGround);
+            var grip = Enumerable
+                .Range(0, 8)
+                .Select(step => middle + new Vector2(90 * step, -40 * step))
+                .First(IsBareGround);
             Drag(grip, grip + Vector2.Zero.MoveTowards(middle - ScreenPointOf(cell), longestDrag));
             WaitForCamera();
         }
@@ -50,5 +53,6 @@ public static class ConquestSteps
         return HexAt(cell).IsBelongToHuman();
     }
 
-    private static bool IsBareGround(Vector2 point) => Pointer.Raycast(point) is null && !Physics.Raycast(MapCamera.ScreenPointToRay(point), out _, 1);
+    private static bool IsBareGround(Vector2 point) =>
+        Pointer.Raycast(point) is null && !Physics.Raycast(MapCamera.ScreenPointToRay(point), out _, 1);
 }

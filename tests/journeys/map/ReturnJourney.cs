@@ -65,15 +65,20 @@ public sealed class ReturnJourney : Journey
 
     private static string DescribeRealm()
     {
-        static string Goods(IEnumerable<Item>? items) => string.Join(' ', (items ?? []).Select(item => $"{item.baseID}x{item.amount}").Order());
+        static string Goods(IEnumerable<Item>? items) =>
+            string.Join(' ', (items ?? []).Select(item => $"{item.baseID}x{item.amount}").Order());
 
         var user = GameManager.User;
         var hexes = WorldStatic.GetHexes(MapLayers.World).Concat(WorldStatic.GetHexes(MapLayers.Town));
         string[] facts =
         [
             $"{user.money} {user.crystals} {user.builders} {user.GetBagItem(ItemIds.BuildParts)?.amount}",
-            .. hexes.Select(hex => $"{hex.indexMap} {hex.position} {hex.data.playerID} {hex.buildType} {hex.buildMap?.level} {hex.buildStatus} [{Goods(hex.buildMap?.store)}] [{Goods(hex.storeContainer.store)}]"),
-            .. SquadManager.squads.Select(squad => $"{squad.ID} {squad.HeroBaseID} {squad.position} {squad.data.isActive} {squad.units.Sum(unit => unit.amount)}"),
+            .. hexes.Select(hex =>
+                $"{hex.indexMap} {hex.position} {hex.data.playerID} {hex.buildType} {hex.buildMap?.level} {hex.buildStatus} [{Goods(hex.buildMap?.store)}] [{Goods(hex.storeContainer.store)}]"
+            ),
+            .. SquadManager.squads.Select(squad =>
+                $"{squad.ID} {squad.HeroBaseID} {squad.position} {squad.data.isActive} {squad.units.Sum(unit => unit.amount)}"
+            ),
         ];
         return string.Join('\n', facts.Order());
     }

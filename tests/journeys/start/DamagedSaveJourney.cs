@@ -8,15 +8,19 @@ public sealed class DamagedSaveJourney : Journey
     public override string Name => "damaged-save";
 
     protected override Action[] Launches =>
-    [
-() => PlayThenDamage(bytes => bytes[..(bytes.Length / 2)], HexMapProgressStorage.CHUNK_FILE_NAME),
-() => PlayThenDamage(bytes => [.. bytes.Select((value, i) => value == '{' && i % 5 == 0 ? (byte)'?' : value)], HexMapProgressStorage.PAGE_FILE_NAME),
-        () => PlayThenDamage(bytes => bytes[..(bytes.Length * 2 / 3)]),
-        () => PlayThenDamage(bytes => [.. bytes.Select((value, i) => (byte)(value ^ (i % 97 == 60 ? 0x55 : 0)))]),
-        () => PlayThenDamage(bytes => [.. bytes.Reverse()]),
-        () => PlayThenDamage(_ => []),
-        Play,
-    ];
+        [
+            () => PlayThenDamage(bytes => bytes[..(bytes.Length / 2)], HexMapProgressStorage.CHUNK_FILE_NAME),
+            () =>
+                PlayThenDamage(
+                    bytes => [.. bytes.Select((value, i) => value == '{' && i % 5 == 0 ? (byte)'?' : value)],
+                    HexMapProgressStorage.PAGE_FILE_NAME
+                ),
+            () => PlayThenDamage(bytes => bytes[..(bytes.Length * 2 / 3)]),
+            () => PlayThenDamage(bytes => [.. bytes.Select((value, i) => (byte)(value ^ (i % 97 == 60 ? 0x55 : 0)))]),
+            () => PlayThenDamage(bytes => [.. bytes.Reverse()]),
+            () => PlayThenDamage(_ => []),
+            Play,
+        ];
 
     private static void Play()
     {

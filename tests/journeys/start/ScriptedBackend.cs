@@ -21,7 +21,10 @@ public sealed class ScriptedBackend : IBackend
     public bool IsClientLoggedIn => _real.IsClientLoggedIn;
 
     public void AnswerFunction(string name, string? json, ScriptError? error = null) =>
-        Answer = request => request is ExecuteCloudScriptRequest call && call.FunctionName == name ? new ExecuteCloudScriptResult(json, error) : null;
+        Answer = request =>
+            request is ExecuteCloudScriptRequest call && call.FunctionName == name
+                ? new ExecuteCloudScriptResult(json, error)
+                : null;
 
     public void Refuse<TRequest>() => Answer = request => request is TRequest ? NoConnection : null;
 

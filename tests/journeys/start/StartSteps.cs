@@ -8,5 +8,11 @@ public static class StartSteps
     public static ProfileModel Profile => CoreManager.Instance.ServerManager.ProfileController.Model;
 
     public static void WaitForWorld() =>
-        WaitUntil(() => Scenes.ActiveName == WorldScene.Name && SceneLoader.isLoadComplete && !SceneLoader.IsActiveSplachScreen(), "the world");
+        WaitUntil(
+            () =>
+                Scenes.ActiveName == WorldScene.Name
+                && SceneLoader.isLoadComplete
+                && !SceneLoader.IsActiveSplachScreen(),
+            "the world"
+        );
 }

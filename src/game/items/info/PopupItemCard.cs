@@ -10,7 +10,8 @@ public abstract class PopupItemCard : PopupBase
     private Image _imageGlowColor = null!;
 
     /// <summary>Builds the window and gives the column beside the picture, which begins with the rareness.</summary>
-    private protected static (T Popup, RectObject Column) BuildCard<T>() where T : PopupItemCard, new()
+    private protected static (T Popup, RectObject Column) BuildCard<T>()
+        where T : PopupItemCard, new()
     {
         var window = PopupWindow.Framed<T>("", 960, 500);
         (var plate, window.Popup._imageGlowColor, window.Popup._imageItem) = window.Body.AddShowcase(270);
@@ -25,7 +26,10 @@ public abstract class PopupItemCard : PopupBase
     private protected string ShowItem(Item item)
     {
         (_title.color, _title.text) = ((UIColor)item.rarenessType, item.itemInfo.name);
-        (_imageItem.Sprite, _imageGlowColor.Color) = (item.itemInfo.icon, GameSettings.GetCellColorRare(item.rarenessType));
+        (_imageItem.Sprite, _imageGlowColor.Color) = (
+            item.itemInfo.icon,
+            GameSettings.GetCellColorRare(item.rarenessType)
+        );
         return Helper.TextToColor(Texts.Get($"RarenessType.{item.rarenessType}"), _imageGlowColor.Color);
     }
 }

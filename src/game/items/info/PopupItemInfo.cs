@@ -35,7 +35,13 @@ public sealed class PopupItemInfo : PopupBase
 
     public void SellButtonClicked() => CloseAndSend(_sellSound, EventName.EquipItemSell, _item);
 
-    public void EquipButtonClicked() => CloseAndSend(_equipSound, _equiped ? EventName.UnequipItem : EventName.EquipItem, User.CurrentHero!.hero, _item);
+    public void EquipButtonClicked() =>
+        CloseAndSend(
+            _equipSound,
+            _equiped ? EventName.UnequipItem : EventName.EquipItem,
+            User.CurrentHero!.hero,
+            _item
+        );
 
     public void TakeButtonClicked() => CloseAndSend(_equipSound, EventName.CraftItemTake, _item);
 
@@ -43,13 +49,26 @@ public sealed class PopupItemInfo : PopupBase
     {
         var window = PopupWindow.Framed<PopupItemInfo>("", 1040, 660);
         var (popup, root, body) = window;
-        (popup._ribbon, popup._equipSound, popup._sellSound) = (window.Ribbon, root.AddSound("equip"), root.AddSound("coins"));
+        (popup._ribbon, popup._equipSound, popup._sellSound) = (
+            window.Ribbon,
+            root.AddSound("equip"),
+            root.AddSound("coins")
+        );
         popup._itemView = UIItemView.AddTo(body).Anchor(Align.TopLeft).At(10, -6);
         popup.listParams = UIListParams.AddTo(body).Anchor(Align.TopRight).At(-10, -10);
         var buttons = body.AddRow("Buttons", 30, Kit.ButtonHeight).Anchor(Align.Bottom).At(0, 4);
-        popup._sellButton = buttons.AddPriceButton("Sell", "Popup.Button.Sell", "icons/coin", popup.SellButtonClicked, UIColor.Orange, 390);
+        popup._sellButton = buttons.AddPriceButton(
+            "Sell",
+            "Popup.Button.Sell",
+            "icons/coin",
+            popup.SellButtonClicked,
+            UIColor.Orange,
+            390
+        );
         popup._equipButton = buttons.AddButton("Equip", "", popup.EquipButtonClicked, UIColor.Green, 390).View;
-        popup._takeButton = buttons.AddButton("Take", "Popup.Button.Take", popup.TakeButtonClicked, UIColor.Green, 390).View;
+        popup._takeButton = buttons
+            .AddButton("Take", "Popup.Button.Take", popup.TakeButtonClicked, UIColor.Green, 390)
+            .View;
         return popup;
     }
 

@@ -19,7 +19,8 @@ public sealed class PopupSplitter : PopupBase
         ChangeSplit();
     }
 
-    public void ChangeSplit() => _textAmount.Text = Numerals.Of(_amount = Math.Max(1, (int)(_slider.Value * _item.amount)));
+    public void ChangeSplit() =>
+        _textAmount.Text = Numerals.Of(_amount = Math.Max(1, (int)(_slider.Value * _item.amount)));
 
     public void Select() => Answer(_amount);
 

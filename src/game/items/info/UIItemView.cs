@@ -14,14 +14,16 @@ public sealed class UIItemView : Component
         var root = parent.AddPanel("Item", "ui/navy", 290, 390);
         var rays = root.AddImage("Rays", "ui/rays").Sized(270, 270).At(0, 36);
         rays.Object.Add<SlowTurn>();
-        return root.Add(new UIItemView
-        {
-            _listColorImages = [rays],
-            _iconItem = root.AddIcon("Icon", null, 170).At(0, 40),
-            _tier = root.AddTier(40).At(0, -62),
-            _textItemType = root.AddValue("Slot", "", TextStyle.Light, 250).At(0, 156),
-            _textRarity = root.AddParagraph("Rareness", "", TextStyle.Light, 250, 80).At(0, -130),
-        });
+        return root.Add(
+            new UIItemView
+            {
+                _listColorImages = [rays],
+                _iconItem = root.AddIcon("Icon", null, 170).At(0, 40),
+                _tier = root.AddTier(40).At(0, -62),
+                _textItemType = root.AddValue("Slot", "", TextStyle.Light, 250).At(0, 156),
+                _textRarity = root.AddParagraph("Rareness", "", TextStyle.Light, 250, 80).At(0, -130),
+            }
+        );
     }
 
     public static string SelectLocalisedStringForSlotType(SlotType slotType) => ItemKit.SlotName(slotType);

@@ -55,7 +55,8 @@ public abstract class EquipmentFilterPanel : Component
     }
 
     public bool CheckSubgroupType(ItemBase itemBase) =>
-        itemBase.templateSetting is [var look, ..] && Subgroups.ElementAtOrDefault(_indexSubgroup - 1).Kinds?.Contains(look.equipmentType) == true;
+        itemBase.templateSetting is [var look, ..]
+        && Subgroups.ElementAtOrDefault(_indexSubgroup - 1).Kinds?.Contains(look.equipmentType) == true;
 
     public abstract void UpdateList();
 
@@ -63,13 +64,21 @@ public abstract class EquipmentFilterPanel : Component
     private protected RectObject AddFilter(RectObject parent, float width, float height)
     {
         var groups = parent.AddRect("Groups").Sized(width - 40, 60).Anchor(Align.Top);
-        _groupTabs = groups.AddTabs(["Equipment.All", "Equipment.Armour", "Equipment.Weapons"], 220, index => SetGroup(index + 1));
+        _groupTabs = groups.AddTabs(
+            ["Equipment.All", "Equipment.Armour", "Equipment.Weapons"],
+            220,
+            index => SetGroup(index + 1)
+        );
         var inset = parent.AddPanel("Inset", "ui/inset", width, height - 56).Anchor(Align.Bottom);
         var kinds = inset.AddRow("Kinds", 8, 84).Anchor(Align.Top).At(0, -18);
         var choice = kinds.Add<ToggleGroup>();
         foreach (var (i, subgroup) in Subgroups.Index())
         {
-            var tab = kinds.AddRect($"Kind{i + 1}").Sized(84, 84).AddToggleLook("ui/button_small_blue", "ui/button_small_brown", isOn: false).Toggle;
+            var tab = kinds
+                .AddRect($"Kind{i + 1}")
+                .Sized(84, 84)
+                .AddToggleLook("ui/button_small_blue", "ui/button_small_brown", isOn: false)
+                .Toggle;
             tab.Rect.AddIcon("Icon", subgroup.Icon, 62).At(0, 3);
             tab.Group = choice;
             tab.Changed += isOn => SetSubgroup(isOn ? i + 1 : _indexSubgroup);

@@ -47,7 +47,11 @@ public sealed partial class UIInventoryCell : Component
                 _ => _labelNew.Key,
             };
         }
-        Paint(item?.itemInfo.icon, item?.rarenessType, item is null or { amount: 1, itemInfo.pile: 0 } ? "" : $"{item.amount}");
+        Paint(
+            item?.itemInfo.icon,
+            item?.rarenessType,
+            item is null or { amount: 1, itemInfo.pile: 0 } ? "" : $"{item.amount}"
+        );
         icon.Object.SetActive(index != _indexDrag);
     }
 
@@ -55,7 +59,11 @@ public sealed partial class UIInventoryCell : Component
     public void SetDataRecipe(ItemInfo? infoData, Sprite? backRecipe)
     {
         var isFramed = infoData is not null && backRecipe is not null;
-        Paint(isFramed ? backRecipe : infoData?.icon, isFramed || infoData is null ? null : item?.rarenessType, infoData is not null && item?.amount > 1 ? $"{item.amount}" : "");
+        Paint(
+            isFramed ? backRecipe : infoData?.icon,
+            isFramed || infoData is null ? null : item?.rarenessType,
+            infoData is not null && item?.amount > 1 ? $"{item.amount}" : ""
+        );
         (iconRecipe.Enabled, iconRecipe.Sprite) = (isFramed, infoData?.icon);
     }
 
@@ -64,7 +72,11 @@ public sealed partial class UIInventoryCell : Component
     {
         (this.item, _itemBase, _rarenessType) = (item, itemBase, rarenessType);
         var held = item?.amount ?? 0;
-        Paint(itemBase?.itemInfo.icon, itemBase is null ? null : rarenessType, itemBase is null ? "" : $"{held}/{itemBase.amount}");
+        Paint(
+            itemBase?.itemInfo.icon,
+            itemBase is null ? null : rarenessType,
+            itemBase is null ? "" : $"{held}/{itemBase.amount}"
+        );
         _imagePlus.Enabled = held < itemBase?.amount;
         labelAmount.Color = GameSettings.GetCellColorText(_imagePlus.Enabled ? 1 : 0);
     }
@@ -76,7 +88,8 @@ public sealed partial class UIInventoryCell : Component
         Paint(infoData.icon, rarenessType, labelAmount.Text);
     }
 
-    public void SetDataInfo(ItemInfo infoData, int amount) => (icon.Enabled, icon.Sprite, labelAmount.Text) = (true, infoData.icon, $"{amount}");
+    public void SetDataInfo(ItemInfo infoData, int amount) =>
+        (icon.Enabled, icon.Sprite, labelAmount.Text) = (true, infoData.icon, $"{amount}");
 
     public void OnClick()
     {
@@ -120,7 +133,10 @@ public sealed partial class UIInventoryCell : Component
     private void Paint(Sprite? picture, RarenessType? rareness, string amount)
     {
         (icon.Sprite, icon.Enabled, _imageSlot.Enabled) = (picture, picture is not null, rareness is null);
-        (_colorItem.Sprite, _colorItem.Enabled) = (ItemKit.FrameOf(rareness ?? RarenessType.None), rareness is not null);
+        (_colorItem.Sprite, _colorItem.Enabled) = (
+            ItemKit.FrameOf(rareness ?? RarenessType.None),
+            rareness is not null
+        );
         iconRecipe.Enabled = false;
         labelAmount.Text = amount;
     }

@@ -12,7 +12,9 @@ public sealed class UIPanelArsenal : EquipmentFilterPanel
     {
         var root = parent.AddRect("Panel").Sized(width, height);
         var panel = root.Add<UIPanelArsenal>();
-        var tiles = panel.AddFilter(root, width, height).AddScrollGrid("Tiles", Columns * 146 + 12, height - 184, new Vector2(134));
+        var tiles = panel
+            .AddFilter(root, width, height)
+            .AddScrollGrid("Tiles", Columns * 146 + 12, height - 184, new Vector2(134));
         panel._rootItems = tiles.Anchor(Align.Bottom).At(0, 14).Content;
         return panel;
     }
@@ -29,13 +31,17 @@ public sealed class UIPanelArsenal : EquipmentFilterPanel
     {
         var items = WorldStatic.GetArsenalStore().FindAll(CheckSubgroupType);
         var tileCount = Math.Max(FewestTiles, (items.Count + Columns - 1) / Columns * Columns);
-        UIHeroInventoryBagItem.Template.Refill(_rootItems, Enumerable.Range(0, tileCount), (tile, i) =>
-        {
-            if (i < items.Count)
-                tile.SetUpItem(items[i], null, isShowEquipButton: false);
-            else
-                tile.SetUpItemEmpty();
-        });
+        UIHeroInventoryBagItem.Template.Refill(
+            _rootItems,
+            Enumerable.Range(0, tileCount),
+            (tile, i) =>
+            {
+                if (i < items.Count)
+                    tile.SetUpItem(items[i], null, isShowEquipButton: false);
+                else
+                    tile.SetUpItemEmpty();
+            }
+        );
     }
 
     protected override void OnCreate() => EventDispatcher.Subscribe(EventName.EquipUpdate, UpdateList);

@@ -7,7 +7,8 @@ public sealed class UIItem : Component
 
     internal ItemData? _itemData;
 
-    public void SetData(ItemData itemData) => (_itemData, icon.Sprite) = (itemData, DataManager.GetItemBase(itemData.baseID)?.icon);
+    public void SetData(ItemData itemData) =>
+        (_itemData, icon.Sprite) = (itemData, DataManager.GetItemBase(itemData.baseID)?.icon);
 
     public void SetData(UIItemHero slotPicture) => Object.AddChild(slotPicture).Object.LocalPosition = Vector3.Zero;
 }

@@ -11,6 +11,10 @@ public sealed class UIItemView_Old : Component
     {
         _icon.Enabled = _rareBack.Enabled = _name.Enabled = item is not null;
         if (item is not null)
-            (_icon.Sprite, _rareBack.Color, _name.Text) = (item.itemInfo.icon, GameSettings.GetCellColorRare(item.rarenessType), item.itemInfo.name);
+            (_icon.Sprite, _rareBack.Color, _name.Text) = (
+                item.itemInfo.icon,
+                GameSettings.GetCellColorRare(item.rarenessType),
+                item.itemInfo.name
+            );
     }
 }

@@ -18,8 +18,14 @@ public sealed class UIPanelItems : Component
 
     public void SetItems()
     {
-        var settings = _listSlotSetting.Where(setting => setting.slotType != SlotType.None && _hero?.heroBase.slots.Contains(setting.slotType) == true);
-        _prefItem.Refill(_rootItems, settings, (item, setting) => _prefItemHero.Instantiate(item.Object).SetData(setting.icon, setting.iconShine));
+        var settings = _listSlotSetting.Where(setting =>
+            setting.slotType != SlotType.None && _hero?.heroBase.slots.Contains(setting.slotType) == true
+        );
+        _prefItem.Refill(
+            _rootItems,
+            settings,
+            (item, setting) => _prefItemHero.Instantiate(item.Object).SetData(setting.icon, setting.iconShine)
+        );
     }
 
     protected override void OnCreate() => EventDispatcher.Subscribe(EventName.InventoryUpdate, SetItems);

@@ -29,21 +29,31 @@ public sealed class UIParamView_Old : Component
         StartRoutine(DoValueTo(newValue));
         _paramArrow.Object.SetActive(newValue != oldValue);
         _paramArrow.Sprite = newValue < oldValue ? _downArrow : _upArrow;
-        _background?.Color = newValue == oldValue ? _neutralColor : newValue < oldValue ? _downColor : _upColor;
+        _background?.Color =
+            newValue == oldValue ? _neutralColor
+            : newValue < oldValue ? _downColor
+            : _upColor;
         return Named(paramName, icon);
     }
 
     public UIParamView_Old SetData(ItemParam currentParam, ItemParam? comparableParam)
     {
         var old = comparableParam?.paramType == currentParam.paramType ? comparableParam : currentParam;
-        return SetData(currentParam.baseParam?.name ?? "", currentParam.valueFloat, old.valueFloat, currentParam.baseParam?.iconParam, currentParam.isPercent);
+        return SetData(
+            currentParam.baseParam?.name ?? "",
+            currentParam.valueFloat,
+            old.valueFloat,
+            currentParam.baseParam?.iconParam,
+            currentParam.isPercent
+        );
     }
 
     /// <summary>Shows the span from the least of a normal item to the most of a legendary one; ranges read "2..5".</summary>
     public UIParamView_Old SetData(string itemName, List<string> valueRanges, Sprite? icon, bool isPercent)
     {
         var unit = isPercent ? "%" : "";
-        _paramValue.Text = $"{valueRanges[(int)RarenessType.Normal].Split("..")[0]}{unit} .. {valueRanges[(int)RarenessType.Legendary].Split("..")[^1]}{unit}";
+        _paramValue.Text =
+            $"{valueRanges[(int)RarenessType.Normal].Split("..")[0]}{unit} .. {valueRanges[(int)RarenessType.Legendary].Split("..")[^1]}{unit}";
         return Named(itemName, icon);
     }
 

@@ -13,14 +13,26 @@ public sealed class UIParamsController : Component
     public void Init(List<ItemParam>? itemParams, List<ItemParam>? comparableItemParams)
     {
         foreach (var (i, param) in Visible(itemParams ?? []).Take(RowsInBrief).Index())
-            HintAgent.SetText(Row(i).SetData(param, comparableItemParams?.OfType(param.paramType)), param.baseParam!.desc);
+            HintAgent.SetText(
+                Row(i).SetData(param, comparableItemParams?.OfType(param.paramType)),
+                param.baseParam!.desc
+            );
     }
 
     public void Init(List<ItemParamSetting> itemParams)
     {
         _cacheParam.Clear();
         foreach (var (i, setting) in itemParams.Index())
-            HintAgent.SetText(Row(i).SetData(setting.baseParam.name, setting.valueRanges, setting.baseParam.iconParam, setting.isPercent), setting.baseParam.desc);
+            HintAgent.SetText(
+                Row(i)
+                    .SetData(
+                        setting.baseParam.name,
+                        setting.valueRanges,
+                        setting.baseParam.iconParam,
+                        setting.isPercent
+                    ),
+                setting.baseParam.desc
+            );
     }
 
     /// <summary>Shows all visible parameters and hides the rows left over.</summary>
@@ -33,7 +45,8 @@ public sealed class UIParamsController : Component
             Row(i).SetData(param, comparableParams?.OfType(param.paramType));
     }
 
-    private static IEnumerable<ItemParam> Visible(List<ItemParam> parameters) => parameters.Where(param => param.baseParam is { hidden: false });
+    private static IEnumerable<ItemParam> Visible(List<ItemParam> parameters) =>
+        parameters.Where(param => param.baseParam is { hidden: false });
 
     private UIParamView_Old Row(int index)
     {

@@ -18,5 +18,6 @@ public sealed class UIRare : Component
 
     protected override void OnCreate() => _imageLevel.FillAmount = 0;
 
-    protected override void LateUpdate() => _imageLevel.FillAmount = Maths.Lerp(_imageLevel.FillAmount, _fill, Time.Delta * FollowSpeed);
+    protected override void LateUpdate() =>
+        _imageLevel.FillAmount = Maths.Lerp(_imageLevel.FillAmount, _fill, Time.Delta * FollowSpeed);
 }

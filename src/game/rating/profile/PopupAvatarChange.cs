@@ -11,7 +11,11 @@ public sealed class PopupAvatarChange : PopupProfileBase
 
     public void Init()
     {
-        _panel.Init(DataManager.GetItemList(ItemGroup.Avatars), DataManager.GetItemList(ItemGroup.Frames), DataManager.awardEventSetting);
+        _panel.Init(
+            DataManager.GetItemList(ItemGroup.Avatars),
+            DataManager.GetItemList(ItemGroup.Frames),
+            DataManager.awardEventSetting
+        );
         if (GameManager.User.vip)
             _background.Sprite = _vipBack;
     }

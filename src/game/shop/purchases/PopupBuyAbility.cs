@@ -19,18 +19,25 @@ public sealed class PopupBuyAbility : PopupBuyForCoins
     private float _timer;
     private PressStatus _pressStatus;
 
-    public enum PressStatus { None = 0, Decrement = 1, Increment = 2 }
+    public enum PressStatus
+    {
+        None = 0,
+        Decrement = 1,
+        Increment = 2,
+    }
 
     private protected override int TotalCost => _amountBuy * _cost;
 
     public void Init(WarriorType warriorType) =>
-        Init(warriorType switch
-        {
-            WarriorType.Mercenaries => ItemIds.Mercenaries,
-            WarriorType.Rafale => ItemIds.Arrows,
-            WarriorType.Dragon => ItemIds.Dragon,
-            _ => throw new NotImplementedException($"{warriorType} is not an ability"),
-        });
+        Init(
+            warriorType switch
+            {
+                WarriorType.Mercenaries => ItemIds.Mercenaries,
+                WarriorType.Rafale => ItemIds.Arrows,
+                WarriorType.Dragon => ItemIds.Dragon,
+                _ => throw new NotImplementedException($"{warriorType} is not an ability"),
+            }
+        );
 
     public void Init(Item item) => Init(item.baseID);
 
@@ -58,14 +65,17 @@ public sealed class PopupBuyAbility : PopupBuyForCoins
 
     public void OnIncrement() => Step(PressStatus.Increment);
 
-    public void OnPressEnd() => (_timerWait, _timer, _pressStatus) = (_timeWaitReclick, _timeBetweenReclick, PressStatus.None);
+    public void OnPressEnd() =>
+        (_timerWait, _timer, _pressStatus) = (_timeWaitReclick, _timeBetweenReclick, PressStatus.None);
 
     public void Buy() => Purchase(_itemBase.ID, _amountBuy, RarenessType.Rare, SendAnalyticsEvent_BuyAbility);
 
     public void SendAnalyticsEvent_BuyAbility(bool isBought)
     {
         if (isBought)
-            AppEventCenter.Invoke<AnalyticsAgent>(agent => agent.BuyingForCoinsEvent_Ability((AbilityType)(_itemBase.ID - ItemIds.Mercenaries), 0, TotalCost));
+            AppEventCenter.Invoke<AnalyticsAgent>(agent =>
+                agent.BuyingForCoinsEvent_Ability((AbilityType)(_itemBase.ID - ItemIds.Mercenaries), 0, TotalCost)
+            );
     }
 
     protected override void LateUpdate()
@@ -91,7 +101,10 @@ public sealed class PopupBuyAbility : PopupBuyForCoins
         (var plate, _, popup._imageItem) = body.AddShowcase(280);
         plate.Anchor(Align.Left).At(10, 0);
         popup._moneyViewer = body.AddCounter("Money", "icons/coin", 250).At(170, 150);
-        popup._labelAmountBuy = body.AddPanel("Amount", "ui/pill", 170, 72).At(160, 24).AddValue("Value", "", TextStyle.Title, 130).At(0, 2);
+        popup._labelAmountBuy = body.AddPanel("Amount", "ui/pill", 170, 72)
+            .At(160, 24)
+            .AddValue("Value", "", TextStyle.Title, 130)
+            .At(0, 2);
         void AddHeldButton(string name, string icon, UIColor color, Action onPress, float x)
         {
             var pointer = body.AddRoundButton(name, icon, null, 100, color).At(x, 22).Object.Add<PointerRelay>();
@@ -100,7 +113,9 @@ public sealed class PopupBuyAbility : PopupBuyForCoins
         }
         AddHeldButton("Minus", "icons/minus", UIColor.Red, popup.OnDecrement, 10);
         AddHeldButton("Plus", "icons/plus", UIColor.Green, popup.OnIncrement, 310);
-        popup._labelMoney = body.AddPriceButton("Buy", "Buy", "icons/coin", popup.Buy, UIColor.Green, 400).At(160, -130).Price;
+        popup._labelMoney = body.AddPriceButton("Buy", "Buy", "icons/coin", popup.Buy, UIColor.Green, 400)
+            .At(160, -130)
+            .Price;
         return popup;
     }
 

@@ -13,8 +13,13 @@ public sealed class PopupBuyBuilders : PopupBase
 
     public void Init(bool needRightNow)
     {
-        _buildersData = DataManager.DataSettings.forgeSettings.builders.Find(entry => entry.ID == GameManager.User.builders + 1);
-        _labelMessage.Key = _buildersData is null ? "Builders.Buy.Message.AllHired" : needRightNow ? "Builders.Buy.Message.EndedFree" : "Builders.Buy.Message";
+        _buildersData = DataManager.DataSettings.forgeSettings.builders.Find(entry =>
+            entry.ID == GameManager.User.builders + 1
+        );
+        _labelMessage.Key =
+            _buildersData is null ? "Builders.Buy.Message.AllHired"
+            : needRightNow ? "Builders.Buy.Message.EndedFree"
+            : "Builders.Buy.Message";
         _buttonCrystals.Interactable = _buildersData is not null;
         _buttonCrystals.Price.Text = _buildersData is null ? "–" : Numerals.Of(_buildersData.costUpgradeCrystals);
         _buttonCrystals.View.color = CanPay ? UIColor.Green : UIColor.Orange;
@@ -41,8 +46,17 @@ public sealed class PopupBuyBuilders : PopupBase
         var (plate, _, icon) = body.AddShowcase(270);
         plate.Anchor(Align.Left).At(10, 0);
         icon.Sprite = Sprites.Get("icons/item_295");
-        popup._labelMessage = body.AddParagraph("Message", "", TextStyle.Heading with { Size = 30 }, 490, 190).At(150, 66);
-        popup._buttonCrystals = body.AddPriceButton("Hire", "Popup.HeroInventory.Hire", "icons/crystal", popup.BuyForCrystals, UIColor.Green, 400).At(150, -106);
+        popup._labelMessage = body.AddParagraph("Message", "", TextStyle.Heading with { Size = 30 }, 490, 190)
+            .At(150, 66);
+        popup._buttonCrystals = body.AddPriceButton(
+                "Hire",
+                "Popup.HeroInventory.Hire",
+                "icons/crystal",
+                popup.BuyForCrystals,
+                UIColor.Green,
+                400
+            )
+            .At(150, -106);
         return popup;
     }
 }

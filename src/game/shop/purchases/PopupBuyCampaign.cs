@@ -24,10 +24,15 @@ public sealed class PopupBuyCampaign : PopupBase
     public void Init(int campaignIndex, int unlockCampaign, CampaignButton? campaignButton)
     {
         (_campaignIndex, _campaignButton) = (campaignIndex, campaignButton);
-        (_labelName.Key, _labelDescription.Key) = ($"MainMenu.Campaign.{campaignIndex}.Name", $"MainMenu.Campaign.{campaignIndex}.Description");
+        (_labelName.Key, _labelDescription.Key) = (
+            $"MainMenu.Campaign.{campaignIndex}.Name",
+            $"MainMenu.Campaign.{campaignIndex}.Description"
+        );
         (_labelPrice.Text, _imageArt.Sprite) = ($"{_amountGoldsForUnlock}", _listAtrs[campaignIndex]);
         var isReached = unlockCampaign == 1;
-        _labelBuyInfo.Text = isReached ? Texts.Get("Popup.BuyCampaign.Soon") : Texts.Get("Popup.BuyCampaign.BottomInfo") + campaignIndex;
+        _labelBuyInfo.Text = isReached
+            ? Texts.Get("Popup.BuyCampaign.Soon")
+            : Texts.Get("Popup.BuyCampaign.BottomInfo") + campaignIndex;
         _panelGolds.SetActive(isReached);
         _panelLocked.SetActive(!isReached);
         _buttonGolds.SetActive(false);
@@ -40,7 +45,9 @@ public sealed class PopupBuyCampaign : PopupBase
         progress.Gold.Value -= _amountGoldsForUnlock;
         progress.Campaigns[_campaignIndex].IsPurchased = true;
         _campaignButton?.Unlock();
-        AppEventCenter.Invoke<IBuyingEventHandler>(handler => handler.BuyingCampaignEvent(_campaignIndex + 1, _amountGoldsForUnlock));
+        AppEventCenter.Invoke<IBuyingEventHandler>(handler =>
+            handler.BuyingCampaignEvent(_campaignIndex + 1, _amountGoldsForUnlock)
+        );
         Close();
     }
 }

@@ -16,7 +16,10 @@ public sealed class PopupBuyForgeAnvil : PopupBase
     public void Init(ForgeAnvil anvil)
     {
         _forgeAnvil = anvil;
-        (_buttonMoney.Price.Text, _buttonCrystals.Price.Text) = (Numerals.Of(anvil.costUpgradeMoney), Numerals.Of(anvil.costUpgradeCrystals));
+        (_buttonMoney.Price.Text, _buttonCrystals.Price.Text) = (
+            Numerals.Of(anvil.costUpgradeMoney),
+            Numerals.Of(anvil.costUpgradeCrystals)
+        );
         _buttonMoney.View.color = HasMoney ? UIColor.Green : UIColor.Red;
         _buttonCrystals.View.color = HasCrystals ? UIColor.Green : UIColor.Orange;
     }
@@ -33,9 +36,14 @@ public sealed class PopupBuyForgeAnvil : PopupBase
     {
         var (popup, _, body) = PopupWindow.Framed<PopupBuyForgeAnvil>("Popup.Craft.AddAnvil", 900, 520);
         body.AddImage("Anvil", "ui/anvil").At(-250, 66);
-        body.AddParagraph("Message", "Popup.BuyAnvil.Message", TextStyle.Heading with { Size = 30 }, 480, 190).At(140, 66);
-        popup._buttonMoney = body.AddPriceButton("ForMoney", "", "icons/coin", popup.BuyForMoney).Anchor(Align.BottomLeft).At(20, 0);
-        popup._buttonCrystals = body.AddPriceButton("ForCrystals", "", "icons/crystal", popup.BuyForCrystals).Anchor(Align.BottomRight).At(-20, 0);
+        body.AddParagraph("Message", "Popup.BuyAnvil.Message", TextStyle.Heading with { Size = 30 }, 480, 190)
+            .At(140, 66);
+        popup._buttonMoney = body.AddPriceButton("ForMoney", "", "icons/coin", popup.BuyForMoney)
+            .Anchor(Align.BottomLeft)
+            .At(20, 0);
+        popup._buttonCrystals = body.AddPriceButton("ForCrystals", "", "icons/crystal", popup.BuyForCrystals)
+            .Anchor(Align.BottomRight)
+            .At(-20, 0);
         return popup;
     }
 

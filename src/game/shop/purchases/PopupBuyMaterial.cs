@@ -17,7 +17,11 @@ public sealed class PopupBuyMaterial : PopupBuyForCoins
     public void Init(Item item, RarenessType rareness, int amount, int amountMax, int amountBuy, int money)
     {
         (_item, _rarenessType, _amountBuy, _goldCost) = (item, rareness, amountBuy, money);
-        (_imageItem.Sprite, _labelAmount.Text, _labelAmountBuy.Text) = (item.itemInfo.icon, $"{amount}/{amountMax}", $"+{amountBuy}");
+        (_imageItem.Sprite, _labelAmount.Text, _labelAmountBuy.Text) = (
+            item.itemInfo.icon,
+            $"{amount}/{amountMax}",
+            $"+{amountBuy}"
+        );
         _glow.Tint(rareness);
         MoneyUpdate();
     }
@@ -27,6 +31,8 @@ public sealed class PopupBuyMaterial : PopupBuyForCoins
     public void SendAnalyticsEvent_BuyMaterial(bool isBought)
     {
         if (isBought)
-            AppEventCenter.Invoke<AnalyticsAgent>(agent => agent.BuyingForCoinsEvent_Material((BaseItem)_item.baseID, _rarenessType, _goldCost));
+            AppEventCenter.Invoke<AnalyticsAgent>(agent =>
+                agent.BuyingForCoinsEvent_Material((BaseItem)_item.baseID, _rarenessType, _goldCost)
+            );
     }
 }

@@ -17,7 +17,10 @@ public sealed class PopupBuyOneAbility : PopupBase
         _ability = ability;
         _rootButtons.Object.SetActive(showButtons);
         _rootButtons.Price.Text = Numerals.Of(ability.baseObj.GetParamValue(ParamType.BuyCost, RarenessType.None));
-        (_labelTitle.Key, _labelMessage.Key) = ($"Popup.BuyAbilities.{ability.baseID}", $"Popup.BuyAbility.Desc.{ability.baseID}");
+        (_labelTitle.Key, _labelMessage.Key) = (
+            $"Popup.BuyAbilities.{ability.baseID}",
+            $"Popup.BuyAbility.Desc.{ability.baseID}"
+        );
         _imageItem.Sprite = ability.itemInfo.icon;
         UpdateAmount();
         EventDispatcher.Subscribe(EventName.InventoryUpdate, UpdateAmount);
@@ -33,7 +36,12 @@ public sealed class PopupBuyOneAbility : PopupBase
         var (popup, _, body) = window;
         (var plate, _, popup._imageItem) = body.AddShowcase(280);
         popup._labelTitle = window.Title;
-        popup._labelAmount = plate.Anchor(Align.Left).At(10, 0).AddValue("Amount", "", TextStyle.Title, 200, Align.Right).Anchor(Align.BottomRight).At(-24, 14);
+        popup._labelAmount = plate
+            .Anchor(Align.Left)
+            .At(10, 0)
+            .AddValue("Amount", "", TextStyle.Title, 200, Align.Right)
+            .Anchor(Align.BottomRight)
+            .At(-24, 14);
         var column = body.AddColumn("Details", 16, 520).Anchor(Align.Right).At(-10, 0);
         popup._labelMessage = column.AddParagraph("Message", "", TextStyle.Body, 520, 190);
         popup._rootButtons = column.AddPriceButton("Buy", "Buy", "icons/coin", popup.BuyAbility, UIColor.Green, 400);

@@ -81,7 +81,9 @@ public sealed class PopupBuySellItem : PopupBase
         plate.Anchor(Align.TopLeft).At(10, -16);
         popup._labelItemName = body.AddValue("Name", "", TextStyle.Heading, 540).At(160, 186);
         var slider = body.AddSlider("Amount", 520, null).At(160, 64);
-        popup._slider = slider.Object.Add(new UISlider { _slider = slider, _label = body.AddValue("Chosen", "", TextStyle.Body, 400).At(160, 124) });
+        popup._slider = slider.Object.Add(
+            new UISlider { _slider = slider, _label = body.AddValue("Chosen", "", TextStyle.Body, 400).At(160, 124) }
+        );
         popup._labelTextCost = body.AddValue("CostCaption", "", TextStyle.Body, 270, Align.Right).At(30, -30);
         popup._labelCost = body.AddCounter("Cost", "icons/coin", 220).At(310, -30).label;
         popup._button = body.AddButton("Confirm", "", popup.ClickButton).Anchor(Align.Bottom).At(0, 4).View;

@@ -10,9 +10,19 @@ public sealed class BattleGeneratorTests : DesignTest
     [Fact]
     public void ThePreviewAndTheAttackAgreeWhileRewardsAreRolledAnew()
     {
-        static string Layout(BattleGeneratorData battle) => string.Join(' ', battle.buildings.Select(site => (site.coords, site.owner, site.buildType, site.numPikeman, site.numArcher, site.numCavalry)));
+        static string Layout(BattleGeneratorData battle) =>
+            string.Join(
+                ' ',
+                battle.buildings.Select(site =>
+                    (site.coords, site.owner, site.buildType, site.numPikeman, site.numArcher, site.numCavalry)
+                )
+            );
 
-        var battles = Enumerable.Range(0, 10).Select(_ => Generate(Far, 60)).Select(battle => (layout: Layout(battle), money: battle.hexData.rewards[0].amount)).ToList();
+        var battles = Enumerable
+            .Range(0, 10)
+            .Select(_ => Generate(Far, 60))
+            .Select(battle => (layout: Layout(battle), money: battle.hexData.rewards[0].amount))
+            .ToList();
 
         Assert.Single(battles.DistinctBy(battle => battle.layout));
         Assert.NotEqual(1, battles.DistinctBy(battle => battle.money).Count());
@@ -25,7 +35,10 @@ public sealed class BattleGeneratorTests : DesignTest
 
         Assert.True(far.ai_unit > 5 * near.ai_unit && far.hex_difficulty > near.hex_difficulty);
         Assert.Equal((1, 15), (near.ai_lvl, late.ai_lvl));
-        Assert.Equal(far.ai_unit, far.buildings.Where(site => site.owner == Player.Player2).Sum(site => site.numPikeman));
+        Assert.Equal(
+            far.ai_unit,
+            far.buildings.Where(site => site.owner == Player.Player2).Sum(site => site.numPikeman)
+        );
     }
 
     [Fact]
@@ -46,12 +59,20 @@ public sealed class BattleGeneratorTests : DesignTest
         var battle = new BattleGeneratorData
         {
             constructibleBuildTypesForAI = [BuildType.Stable, BuildType.Barracks, BuildType.Archery],
-            buildings = [new(BuildType.Tower, default, Player.Player2), new(BuildType.Tower, default, Player.Neutral), new(BuildType.Tower, default, Player.Player2)],
+            buildings =
+            [
+                new(BuildType.Tower, default, Player.Player2),
+                new(BuildType.Tower, default, Player.Neutral),
+                new(BuildType.Tower, default, Player.Player2),
+            ],
         };
 
         battle.AddWarriorsToBuilds(Player.Player2, 7);
 
-        Assert.Equal([(1, 1, 0), (0, 0, 0), (2, 2, 1)], battle.buildings.Select(site => (site.numPikeman, site.numArcher, site.numCavalry)));
+        Assert.Equal(
+            [(1, 1, 0), (0, 0, 0), (2, 2, 1)],
+            battle.buildings.Select(site => (site.numPikeman, site.numArcher, site.numCavalry))
+        );
     }
 
     [Theory]
@@ -64,11 +85,25 @@ public sealed class BattleGeneratorTests : DesignTest
     public void ACastleMissionNeedsTheRightCastle(WinCondition condition, Player owner, bool isObsolete, bool isBad)
     {
         var record = new BattleHexData { winCondition = condition };
-        record.buildingOwners.array.Add(new BattleBuildInfo { buildType = BuildType.Castle, owner = owner, isObsolete = isObsolete });
+        record.buildingOwners.array.Add(
+            new BattleBuildInfo
+            {
+                buildType = BuildType.Castle,
+                owner = owner,
+                isObsolete = isObsolete,
+            }
+        );
 
         Assert.Equal(isBad, record.IsBadWinCondition());
     }
 
     private static BattleGeneratorData Generate(Vector2Int cell, int realm, HeroPreset? guardian = null) =>
-        DataManager.battleTilemap.GenerateBattleData(new BattleGeneratorInput { hexPosition = cell, numPlayerHexes = realm, enemyHero = guardian })!;
+        DataManager.battleTilemap.GenerateBattleData(
+            new BattleGeneratorInput
+            {
+                hexPosition = cell,
+                numPlayerHexes = realm,
+                enemyHero = guardian,
+            }
+        )!;
 }

@@ -6,7 +6,8 @@ public sealed class CaravanTests : WorldTest
     public void CargoIsPlannedForWhatTheTargetCanUse()
     {
         List<ItemDataView> offer = [new(Wood, 500, 0), new(Stone, 900, 0), new(ItemIds.Archer, 10, 0)];
-        IEnumerable<(int, int)> Plan(Vector2Int cell, bool all = false) => MoveItemController.GetListMoveItems(offer, HexAt(cell), all).Select(row => (row.baseID, row.amount));
+        IEnumerable<(int, int)> Plan(Vector2Int cell, bool all = false) =>
+            MoveItemController.GetListMoveItems(offer, HexAt(cell), all).Select(row => (row.baseID, row.amount));
         HexAt(Forest).SetProject(BuildType.Sawmill, 1);
         HexAt(Forest).PutItem(Wood, 5);
         Raise(BuildType.WoodProcessingWorkshop, Meadow);
@@ -77,7 +78,10 @@ public sealed class CaravanTests : WorldTest
         Until(() => Caravans.Count == 0);
 
         Assert.Equal((money + coins, 6, 0), (Me.money, InStock(ItemIds.Archer), target.storeAmount));
-        Assert.DoesNotContain(WorldStatic.GetGlobalStore(), item => item.baseID == ItemIds.Money || ItemIds.IsUnit(item.baseID));
+        Assert.DoesNotContain(
+            WorldStatic.GetGlobalStore(),
+            item => item.baseID == ItemIds.Money || ItemIds.IsUnit(item.baseID)
+        );
     }
 
     [Fact]

@@ -36,11 +36,18 @@ public sealed class ConquestTests : WorldTest
     [Fact]
     public void AGuardianDefendsTheHexesAroundItRoamsAndIsRestored()
     {
-        var (root, record) = DataManager.battleTilemap.tilemap.Keys.Select(cell => (cell, record: DataManager.battleTilemap.layerData.GetHexData(cell)!)).First(entry => entry.record.enemyHero is not null);
+        var (root, record) = DataManager
+            .battleTilemap.tilemap.Keys.Select(cell =>
+                (cell, record: DataManager.battleTilemap.layerData.GetHexData(cell)!)
+            )
+            .First(entry => entry.record.enemyHero is not null);
         TheWorld.RevealEnemyHex(root.X, root.Y);
         Step(3);
 
-        Assert.Same(record.enemyHero, TheWorld.GenerateBattleData(HexAt(root), User.CurrentHero!, out var guardian)!.inputData.enemyHero);
+        Assert.Same(
+            record.enemyHero,
+            TheWorld.GenerateBattleData(HexAt(root), User.CurrentHero!, out var guardian)!.inputData.enemyHero
+        );
         Assert.Same(guardian, TheWorld.enemyHeroManager.GetGuardianForHex(root + new Vector2Int(1, 0)));
         Assert.Null(TheWorld.enemyHeroManager.GetGuardianForHex(root + new Vector2Int(2, 0)));
 
@@ -56,7 +63,13 @@ public sealed class ConquestTests : WorldTest
     [Fact]
     public void AnEnemySquadThatNoHeroLeadsIsRemoved()
     {
-        TheWorld.squadManager.CreateHero(EnemyForest.X, EnemyForest.Y, new HeroData(Warrior), Owners.Enemy, isActive: true);
+        TheWorld.squadManager.CreateHero(
+            EnemyForest.X,
+            EnemyForest.Y,
+            new HeroData(Warrior),
+            Owners.Enemy,
+            isActive: true
+        );
 
         Reload();
 
@@ -67,7 +80,10 @@ public sealed class ConquestTests : WorldTest
     public void AStoredHexWithAnUnknownTerrainGivesWayToItsDefault()
     {
         ExpectError("unknown terrain or building");
-        DataManager.HexMapStorage.SaveHexData(new HexData(Forest.X, Forest.Y, (HexType)777, Owners.Human), MapLayers.World);
+        DataManager.HexMapStorage.SaveHexData(
+            new HexData(Forest.X, Forest.Y, (HexType)777, Owners.Human),
+            MapLayers.World
+        );
 
         KillAndLaunch();
 

@@ -41,7 +41,10 @@ public sealed class EconomyTests : WorldTest
             KillAndLaunch();
         }
 
-        Assert.Equal((money + 30, crystals, builders, 4), (Me.money, Me.crystals, Me.builders, Me.GetAbilityAmount(AbilityType.Dragon)));
+        Assert.Equal(
+            (money + 30, crystals, builders, 4),
+            (Me.money, Me.crystals, Me.builders, Me.GetAbilityAmount(AbilityType.Dragon))
+        );
     }
 
     [Fact]
@@ -58,9 +61,15 @@ public sealed class EconomyTests : WorldTest
         Tick(1000);
 
         var sword = Assert.Single(Anvil.buildMap.store);
-        Assert.Equal((1, 1, iron - 10, BuildStatus.Idle), (sword.amount, Me.GetCraftedItemCount(IronSword), InStock(ItemIds.Iron), Anvil.buildStatus));
+        Assert.Equal(
+            (1, 1, iron - 10, BuildStatus.Idle),
+            (sword.amount, Me.GetCraftedItemCount(IronSword), InStock(ItemIds.Iron), Anvil.buildStatus)
+        );
         Send(EventName.CraftItemTake, sword);
-        Assert.Equal(sword.GetParamValue(ParamType.Attack), Assert.Single(WorldStatic.GetArsenalStore()).GetParamValue(ParamType.Attack));
+        Assert.Equal(
+            sword.GetParamValue(ParamType.Attack),
+            Assert.Single(WorldStatic.GetArsenalStore()).GetParamValue(ParamType.Attack)
+        );
         Assert.Empty(Anvil.buildMap.store);
     }
 
@@ -98,7 +107,10 @@ public sealed class EconomyTests : WorldTest
         Reload();
         Reload();
 
-        Assert.Equal((bought - 1, bought - 1), (Me.GetAbilityAmount(AbilityType.Arrows), Me.GetSumAbilities(AbilityType.Arrows)));
+        Assert.Equal(
+            (bought - 1, bought - 1),
+            (Me.GetAbilityAmount(AbilityType.Arrows), Me.GetSumAbilities(AbilityType.Arrows))
+        );
         Assert.Equal(0, User.CurrentHero!.GetUnit(WarriorType.Swordsman).amount);
     }
 }

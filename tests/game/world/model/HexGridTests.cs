@@ -23,7 +23,11 @@ public sealed class HexGridTests
 
             Assert.Equal(Math.Max(1, 6 * radius), ring.Distinct().Count());
             Assert.All(ring, cell => Assert.Equal(radius, TilemapUtility.GetHexRingRadius(cell, centre)));
-            Assert.All(ring, cell => Assert.Equal(radius, HexTools.Distance(new Vector2Int(column, row), new Vector2Int(cell.X, cell.Y))));
+            Assert.All(
+                ring,
+                cell =>
+                    Assert.Equal(radius, HexTools.Distance(new Vector2Int(column, row), new Vector2Int(cell.X, cell.Y)))
+            );
         }
     }
 
@@ -39,7 +43,11 @@ public sealed class HexGridTests
         ground.CalculatePath(start, goal, corners);
 
         Assert.Equal((start, goal), (corners[0], corners[^1]));
-        var points = corners.Zip(corners.Skip(1)).SelectMany(leg => Enumerable.Range(0, 200).Select(step => Vector3.Lerp(leg.First, leg.Second, step / 200f)));
+        var points = corners
+            .Zip(corners.Skip(1))
+            .SelectMany(leg =>
+                Enumerable.Range(0, 200).Select(step => Vector3.Lerp(leg.First, leg.Second, step / 200f))
+            );
         Assert.All(points, point => Assert.Equal(0, ground.DistanceToSurface(point)));
     }
 
@@ -50,7 +58,11 @@ public sealed class HexGridTests
         ground.Rebuild([new(1, 2), new(2, 2), new(6, 2)]);
         List<Vector3> corners = [];
 
-        ground.CalculatePath(MapHexBasis.GetPosition(new Vector2Int(1, 2)), MapHexBasis.GetPosition(new Vector2Int(6, 2)), corners);
+        ground.CalculatePath(
+            MapHexBasis.GetPosition(new Vector2Int(1, 2)),
+            MapHexBasis.GetPosition(new Vector2Int(6, 2)),
+            corners
+        );
 
         Assert.Equal(new Vector2Int(2, 2), MapHexBasis.GetPosition(corners[^1]));
     }

@@ -91,9 +91,15 @@ public sealed class ProductionTests : WorldTest
         Finish(town);
 
         Assert.Equal(5, InStock(Planks));
-        Assert.All([BuildType.Store, BuildType.Fort, BuildType.Castle], type => Assert.Equal(2, WorldStatic.GetTownBuild(type)!.level));
+        Assert.All(
+            [BuildType.Store, BuildType.Fort, BuildType.Castle],
+            type => Assert.Equal(2, WorldStatic.GetTownBuild(type)!.level)
+        );
         Assert.True(WorldStatic.GetGlobalStoreMax() > capacity);
-        Assert.Equal(WorldStatic.GetGlobalStoreMax(), GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store).capacity);
+        Assert.Equal(
+            WorldStatic.GetGlobalStoreMax(),
+            GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store).capacity
+        );
     }
 
     [Fact]
@@ -172,7 +178,11 @@ public sealed class ProductionTests : WorldTest
         }
 
         Watch(() => SpeedUpInGame.SkipTimeBuildingByAds(hex), ShowResult.Skipped, 7000);
-        Watch(() => GameStart.Services.Ads.Show(AdPlacement.Placements[AdLocation.Shop_GiveGold]), ShowResult.Finished, 7000);
+        Watch(
+            () => GameStart.Services.Ads.Show(AdPlacement.Placements[AdLocation.Shop_GiveGold]),
+            ShowResult.Finished,
+            7000
+        );
         Watch(() => SpeedUpInGame.SkipTimeBuildingByAds(hex), ShowResult.Finished, 3500);
         Watch(() => SpeedUpInGame.SkipTimeBuildingByAds(hex), ShowResult.Finished, 3500);
     }

@@ -19,44 +19,78 @@ internal sealed class DeadEndCheck : DesignCheck
         _firstRealm = _conquests.Count(cell => cell.Value == 0);
         FindSupplies();
         var leastSpoils = LeastSpoils();
-        int partsNeeded = StartHexes(MapLayers.Town).Select(hex => hex.buildData!.buildBase).Distinct().SelectMany(building => building.levels).Sum(level => level.GetItemInConstruction(ItemIds.BuildParts)?.amount ?? 0);
-        int crystalsNeeded = Data.heroes.Where(hero => hero.info.moneyBaseId == ItemIds.Crystal).Sum(hero => hero.info.buyPrice);
+        int partsNeeded = StartHexes(MapLayers.Town)
+            .Select(hex => hex.buildData!.buildBase)
+            .Distinct()
+            .SelectMany(building => building.levels)
+            .Sum(level => level.GetItemInConstruction(ItemIds.BuildParts)?.amount ?? 0);
+        int crystalsNeeded = Data
+            .heroes.Where(hero => hero.info.moneyBaseId == ItemIds.Crystal)
+            .Sum(hero => hero.info.buyPrice);
         return
         [
             .. WorldBuildings.Where(building => building.type != BuildType.Town).SelectMany(ReadyWhenUnlocked),
-            .. Data.builds.SelectMany(building => building.levels).SelectMany(level => Lacking(level.name, level.constructionResources, Never - 1)),
-            .. Data.items.SelectMany(item => Lacking($"the recipe of item {item.ID}", item.recipe.inputItems, Never - 1)),
+            .. Data
+                .builds.SelectMany(building => building.levels)
+                .SelectMany(level => Lacking(level.name, level.constructionResources, Never - 1)),
+            .. Data.items.SelectMany(item =>
+                Lacking($"the recipe of item {item.ID}", item.recipe.inputItems, Never - 1)
+            ),
             .. Demand(
                 "the spoils of the whole world",
-                (leastSpoils.GetValueOrDefault(ItemIds.BuildParts) >= partsNeeded, $"bring {leastSpoils.GetValueOrDefault(ItemIds.BuildParts)} building parts at worst, and the town needs {partsNeeded}"),
-                (leastSpoils.GetValueOrDefault(ItemIds.Crystal) >= crystalsNeeded, $"bring too few crystals, without advertisements, for the heroes' {crystalsNeeded}")),
+                (
+                    leastSpoils.GetValueOrDefault(ItemIds.BuildParts) >= partsNeeded,
+                    $"bring {leastSpoils.GetValueOrDefault(ItemIds.BuildParts)} building parts at worst, and the town needs {partsNeeded}"
+                ),
+                (
+                    leastSpoils.GetValueOrDefault(ItemIds.Crystal) >= crystalsNeeded,
+                    $"bring too few crystals, without advertisements, for the heroes' {crystalsNeeded}"
+                )
+            ),
         ];
     }
 
     private static bool StartingStockPays(List<Item> costs)
     {
-        var stock = Data.userDefault.bag.Concat(StartHexes(MapLayers.Town).SelectMany(hex => hex.buildData!.store)).ToList();
-        return costs.TrueForAll(cost => stock.Exists(item => item.baseID == cost.baseID && item.GetAmount() >= cost.amount));
+        var stock = Data
+            .userDefault.bag.Concat(StartHexes(MapLayers.Town).SelectMany(hex => hex.buildData!.store))
+            .ToList();
+        return costs.TrueForAll(cost =>
+            stock.Exists(item => item.baseID == cost.baseID && item.GetAmount() >= cost.amount)
+        );
     }
 
-    private int SupplyOf(List<Item> goods) => goods.Select(item => _supply.GetValueOrDefault(item.baseID, Never)).DefaultIfEmpty(0).Max();
+    private int SupplyOf(List<Item> goods) =>
+        goods.Select(item => _supply.GetValueOrDefault(item.baseID, Never)).DefaultIfEmpty(0).Max();
 
     /// <summary>The smallest realm that has unlocked a building and holds ground for it.</summary>
     private int SiteFrom(BuildBase building)
     {
-        var fitting = _conquests.Where(cell => cell.Key != MapLayers.Home && DataManager.CheckBuildByHex(building.type, Data.worldTilemap.tilemap[cell.Key].hexType));
-        return Math.Max((int)building.GetParamValue(ParamType.Unlock), fitting.Select(cell => _firstRealm + cell.Value).DefaultIfEmpty(Never).Min());
+        var fitting = _conquests.Where(cell =>
+            cell.Key != MapLayers.Home
+            && DataManager.CheckBuildByHex(building.type, Data.worldTilemap.tilemap[cell.Key].hexType)
+        );
+        return Math.Max(
+            (int)building.GetParamValue(ParamType.Unlock),
+            fitting.Select(cell => _firstRealm + cell.Value).DefaultIfEmpty(Never).Min()
+        );
     }
 
     private void FindSupplies()
     {
-        var producers = WorldBuildings.Where(building => building.WorkingStatus == BuildStatus.Produce).Select(building => (site: SiteFrom(building), level: building.levels[0])).ToList();
+        var producers = WorldBuildings
+            .Where(building => building.WorkingStatus == BuildStatus.Produce)
+            .Select(building => (site: SiteFrom(building), level: building.levels[0]))
+            .ToList();
         for (bool improved = true; improved; )
         {
             improved = false;
             foreach (var (site, level) in producers)
             {
-                int built = Math.Max(site, StartingStockPays(level.constructionResources) ? 0 : SupplyOf(level.constructionResources));
+                int built = Math.Max(
+                    site,
+                    StartingStockPays(level.constructionResources) ? 0 : SupplyOf(level.constructionResources)
+                );
                 foreach (var product in level.listProduceItems)
                 {
                     int from = Math.Max(built, SupplyOf(product.recipe.inputItems));
@@ -87,22 +121,41 @@ internal sealed class DeadEndCheck : DesignCheck
         var level = building.levels[0];
         return
         [
-            .. Demand(building.type, (SiteFrom(building) <= realm, $"unlocks with {realm} hexes, and has no ground to stand on by then")),
-            .. Lacking(level.name, [.. level.constructionResources, .. level.GetItemBaseProduce()?.recipe.inputItems ?? []], realm),
+            .. Demand(
+                building.type,
+                (SiteFrom(building) <= realm, $"unlocks with {realm} hexes, and has no ground to stand on by then")
+            ),
+            .. Lacking(
+                level.name,
+                [.. level.constructionResources, .. level.GetItemBaseProduce()?.recipe.inputItems ?? []],
+                realm
+            ),
         ];
     }
 
     private IEnumerable<string> Lacking(string subject, List<Item> goods, int realm) =>
-        goods.Where(item => SupplyOf([item]) > realm).Select(item => $"{subject}: needs item {item.baseID}, which cannot be produced in time");
+        goods
+            .Where(item => SupplyOf([item]) > realm)
+            .Select(item => $"{subject}: needs item {item.baseID}, which cannot be produced in time");
 
     // What conquering everything, nearest hexes first, pays at the lowest rolls and without the bonus rewards.
     private Dictionary<int, int> LeastSpoils()
     {
         var spoils = new Dictionary<int, int>();
         int realm = _firstRealm;
-        foreach (var cell in _conquests.Where(entry => entry.Value > 0).OrderBy(entry => entry.Value).Select(entry => entry.Key))
+        foreach (
+            var cell in _conquests
+                .Where(entry => entry.Value > 0)
+                .OrderBy(entry => entry.Value)
+                .Select(entry => entry.Key)
+        )
         {
-            if (Data.battleTilemap.GenerateBattleData(new BattleGeneratorInput { hexPosition = cell, numPlayerHexes = realm++ }) is not { } battle)
+            if (
+                Data.battleTilemap.GenerateBattleData(
+                    new BattleGeneratorInput { hexPosition = cell, numPlayerHexes = realm++ }
+                )
+                is not { } battle
+            )
                 continue;
 
             // A roll lies between the worst and twice the worst, so half of any roll is a safe floor.

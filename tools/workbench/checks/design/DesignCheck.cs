@@ -5,7 +5,8 @@ internal abstract class DesignCheck : IContentCheck
 {
     protected static DataSettingsObject Data => DataManager.DataSettings;
 
-    protected static IEnumerable<BuildBase> WorldBuildings => Data.builds.Where(building => building.type >= BuildType.Town);
+    protected static IEnumerable<BuildBase> WorldBuildings =>
+        Data.builds.Where(building => building.type >= BuildType.Town);
 
     public IEnumerable<string> Run()
     {
@@ -24,11 +25,16 @@ internal abstract class DesignCheck : IContentCheck
     /// <summary>For every cell that can be reached from the starting land, the fewest conquests that win it.</summary>
     protected static Dictionary<Vector2Int, int> ConquestsToReach()
     {
-        var conquests = StartHexes(MapLayers.World).Where(hex => hex.playerID == Owners.Human).ToDictionary(hex => hex.position, _ => 0);
+        var conquests = StartHexes(MapLayers.World)
+            .Where(hex => hex.playerID == Owners.Human)
+            .ToDictionary(hex => hex.position, _ => 0);
         var frontier = new Queue<Vector2Int>(conquests.Keys);
         while (frontier.TryDequeue(out var cell))
             foreach (var next in Lib.GetPositionsByRadius(cell, 1))
-                if (Data.worldTilemap.tilemap.GetValueOrDefault(next) is { isImpassable: false } && conquests.TryAdd(next, conquests[cell] + 1))
+                if (
+                    Data.worldTilemap.tilemap.GetValueOrDefault(next) is { isImpassable: false }
+                    && conquests.TryAdd(next, conquests[cell] + 1)
+                )
                     frontier.Enqueue(next);
         return conquests;
     }

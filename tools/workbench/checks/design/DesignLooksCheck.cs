@@ -16,7 +16,9 @@ internal sealed partial class DesignLooksCheck : DesignCheck
     {
         IEnumerable<Template?> looks =
         [
-            .. Data.builds.SelectMany(building => building.levels).SelectMany(level => new[] { level.mapTemplate, level.constructionTemplate }),
+            .. Data
+                .builds.SelectMany(building => building.levels)
+                .SelectMany(level => new[] { level.mapTemplate, level.constructionTemplate }),
             .. Data.items.SelectMany(item => item.templateSetting).Select(set => set.equipmentTemplate),
             .. Data.heroes.Select(hero => hero.characterAnimator),
         ];
@@ -41,7 +43,12 @@ internal sealed partial class DesignLooksCheck : DesignCheck
             .. Data.listBaseParams.SelectMany(param => new[] { param.name, param.desc }),
             .. Data.hints.Select(hint => hint.text),
         ];
-        return [.. texts.Where(text => BareKey().IsMatch(text)).Select(key => $"text/design.csv lacks {key} in '{language}'")];
+        return
+        [
+            .. texts
+                .Where(text => BareKey().IsMatch(text))
+                .Select(key => $"text/design.csv lacks {key} in '{language}'"),
+        ];
     }
 
     [GeneratedRegex(@"^(Item|Hero|Unit|Build|Hex|Param|Hint)\w+(Name|Desc|Title|Text)$")]

@@ -97,7 +97,7 @@ internal sealed partial class DesignLoader
         new(
             node["upTo"].Int,
             node["maxSites"].Int,
-new Odds(node["lead"].Cell.X, node["lead"].Cell.Y, node["share"].Float),
+            new Odds(node["lead"].Cell.X, node["lead"].Cell.Y, node["share"].Float),
             _missions.All(node.Optional("missions")),
             node.Optional("wave") is { } wave ? new Wave(wave["units"].Int, wave["seconds"].Float) : null,
             node.Optional("guardian") is { } rank ? ReadRank(rank) : null,
@@ -128,5 +128,13 @@ new Odds(node["lead"].Cell.X, node["lead"].Cell.Y, node["share"].Float),
 
     private sealed record Wave(int Units, float Seconds);
 
-    private sealed record Band(int UpTo, int MaxSites, Odds Odds, List<Mission> Missions, Wave? Wave, GuardianRank? Rank, Player StrongholdOwner);
+    private sealed record Band(
+        int UpTo,
+        int MaxSites,
+        Odds Odds,
+        List<Mission> Missions,
+        Wave? Wave,
+        GuardianRank? Rank,
+        Player StrongholdOwner
+    );
 }

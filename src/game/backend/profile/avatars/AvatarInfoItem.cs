@@ -80,7 +80,10 @@ public sealed class AvatarInfoItem : Component
         var root = new RectObject("Card").Sized(Size, Size);
         root.AddImage("Back", "ui/card").Stretch();
         var card = root.Add<AvatarInfoItem>();
-        (card._avatarImage, card._frameImage) = (root.AddIcon("Avatar", null, Size), root.AddIcon("Frame", null, Size - 16));
+        (card._avatarImage, card._frameImage) = (
+            root.AddIcon("Avatar", null, Size),
+            root.AddIcon("Frame", null, Size - 16)
+        );
         var cost = root.AddCounter("Cost", "icons/coin", 130, 40).Anchor(Align.Bottom);
         (card._costPanel, card._costText) = (cost.Object, cost.label);
         card._activeToggle = root.AddIcon("Chosen", "icons/check", 60).Anchor(Align.BottomRight);
@@ -92,5 +95,6 @@ public sealed class AvatarInfoItem : Component
         return card;
     }
 
-    private void ShowMark(bool isActive) => (_activeToggle.Enabled, _activeToggle.Material) = (isActive || _isUnlock, isActive ? null : Material.Grey);
+    private void ShowMark(bool isActive) =>
+        (_activeToggle.Enabled, _activeToggle.Material) = (isActive || _isUnlock, isActive ? null : Material.Grey);
 }

@@ -15,7 +15,9 @@ public sealed class AvatarInfoPanel : Component
         var tabs = root.AddRect("Tabs").Sized(width, 60).Anchor(Align.Top);
         foreach (var tab in Enum.GetValues<AvatarInfoTab>())
             AvatarInfoTabSelect.AddTo(tabs, tab).Anchor(Align.Left).At(20 + (int)tab * 246, 0);
-        var cards = root.AddPanel("Inset", "ui/inset", width, height - 56).Anchor(Align.Bottom).AddScrollGrid("Cards", width - 20, height - 76, new Vector2(AvatarInfoItem.Size));
+        var cards = root.AddPanel("Inset", "ui/inset", width, height - 56)
+            .Anchor(Align.Bottom)
+            .AddScrollGrid("Cards", width - 20, height - 76, new Vector2(AvatarInfoItem.Size));
         return root.Add(new AvatarInfoPanel { _itemsTransform = cards.Content });
     }
 
@@ -27,7 +29,11 @@ public sealed class AvatarInfoPanel : Component
     }
 
     public void InitPool() =>
-        _itemsPool = AvatarInfoItem.Template.Refill(_itemsTransform, Enumerable.Range(0, Math.Max(_avatars.Count, _frames.Count)), (card, _) => card.Hidden());
+        _itemsPool = AvatarInfoItem.Template.Refill(
+            _itemsTransform,
+            Enumerable.Range(0, Math.Max(_avatars.Count, _frames.Count)),
+            (card, _) => card.Hidden()
+        );
 
     public void AvatarTabSelect(object[] args)
     {
@@ -42,7 +48,8 @@ public sealed class AvatarInfoPanel : Component
     }
 
     /// <summary>Whether some feat wins that item.</summary>
-    public bool CheckItemIdInSettings(int id) => _settings.awardEvents.Exists(node => node.award.Exists(item => item.baseID == id));
+    public bool CheckItemIdInSettings(int id) =>
+        _settings.awardEvents.Exists(node => node.award.Exists(item => item.baseID == id));
 
     protected override void OnCreate() => EventDispatcher.Subscribe(EventName.OnAvatarTabSelect, AvatarTabSelect);
 }

@@ -15,7 +15,9 @@ public sealed class AvatarTextureMaker : CameraTextureMaker<AvatarLeaderModel>
         if (avatarUrl.Length == 0)
             return ItemIds.FirstAvatar;
         var parts = avatarUrl.Split('&');
-        return parts.Length != AvatarTextParts ? null : int.TryParse(parts[1], out var id) ? id : ItemIds.FirstAvatar;
+        return parts.Length != AvatarTextParts ? null
+            : int.TryParse(parts[1], out var id) ? id
+            : ItemIds.FirstAvatar;
     }
 
     /// <summary>The leader is the first with the best score, or the player if that score is theirs too.</summary>
@@ -27,13 +29,16 @@ public sealed class AvatarTextureMaker : CameraTextureMaker<AvatarLeaderModel>
 
     public void LoadAvatar(PlayerRatingModel player, int missionIndex)
     {
-        var avatarId = player.IsMe ? CoreManager.Instance.ServerManager.ProfileController.Model.AvatarId.Value : AvatarIdOf(player.AvatarUrl);
+        var avatarId = player.IsMe
+            ? CoreManager.Instance.ServerManager.ProfileController.Model.AvatarId.Value
+            : AvatarIdOf(player.AvatarUrl);
         SetAvatar(player, avatarId ?? ItemIds.FirstAvatar);
         if (avatarId is not null)
             UpdateTexture(player, missionIndex);
     }
 
-    public void SetAvatar(PlayerRatingModel player, int avatarId) => player.Avatar = UIPlayerAvatar.IconOf(avatarId, ItemIds.FirstAvatar);
+    public void SetAvatar(PlayerRatingModel player, int avatarId) =>
+        player.Avatar = UIPlayerAvatar.IconOf(avatarId, ItemIds.FirstAvatar);
 
     public void UpdateTexture(PlayerRatingModel player, int missionIndex)
     {

@@ -12,7 +12,8 @@ public sealed class AvatarUnlockManager : Component
 
     public void AwardComplete(object[] args) => ((AwardEventNode)args[0]).award.ForEach(_awardQueue.Enqueue);
 
-    public void TestNotification() => EventDispatcher.SendEvent(EventName.OnAwardEventComplete, _testSettings.awardEvents[0]);
+    public void TestNotification() =>
+        EventDispatcher.SendEvent(EventName.OnAwardEventComplete, _testSettings.awardEvents[0]);
 
     protected override void OnCreate() => EventDispatcher.Subscribe(EventName.OnAwardEventComplete, AwardComplete);
 

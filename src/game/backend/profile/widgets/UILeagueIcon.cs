@@ -11,6 +11,10 @@ public sealed class UILeagueIcon : UILeagueProperty
         var (icon, text) = (Assigned(_leagueIcon, nameof(_leagueIcon)), Assigned(_divisionText, nameof(_divisionText)));
         icon.Enabled = text.Enabled = league is not null;
         if (league is not null)
-            (icon.Sprite, text.Text, text.Color) = (league.leagueIcon, $"{league.divisionNumber}", league.divisionTextColor);
+            (icon.Sprite, text.Text, text.Color) = (
+                league.leagueIcon,
+                $"{league.divisionNumber}",
+                league.divisionTextColor
+            );
     }
 }

@@ -21,7 +21,8 @@ public abstract class UILeagueProperty : UIProfileModelProperty
 
     public override void Clear() => SetData(null);
 
-    private protected static T Assigned<T>(T? reference, string name) where T : class => reference ?? throw new InvalidOperationException($"{name} not assigned");
+    private protected static T Assigned<T>(T? reference, string name)
+        where T : class => reference ?? throw new InvalidOperationException($"{name} not assigned");
 
     /// <summary>No league hides the widget's parts.</summary>
     private protected abstract void Show(RatingLeague? league);

@@ -13,7 +13,14 @@ public sealed class UIPlayerAvatar : UIProfileModelProperty
     public static UIPlayerAvatar AddTo(RectObject parent, float size)
     {
         var button = parent.AddPictureButton("Avatar", "ui/clear", null, size, size);
-        var view = button.Object.Add(new UIPlayerAvatar { _avatar = button.Face.AddIcon("Picture", null, size), _frame = button.Face.AddIcon("Frame", null, size), _button = button });
+        var view = button.Object.Add(
+            new UIPlayerAvatar
+            {
+                _avatar = button.Face.AddIcon("Picture", null, size),
+                _frame = button.Face.AddIcon("Frame", null, size),
+                _button = button,
+            }
+        );
         button.Clicked += view.ShowCurrentPlayerProfile;
         return view;
     }
@@ -28,7 +35,11 @@ public sealed class UIPlayerAvatar : UIProfileModelProperty
 
     /// <summary>The picture of an avatar or frame, or of the default one for an unknown id.</summary>
     public static Sprite? IconOf(int id, int defaultId) =>
-        DataManager.GetItemList(defaultId == ItemIds.FirstAvatar ? ItemGroup.Avatars : ItemGroup.Frames).Find(item => item.ID == id)?.info.icon ?? DataManager.GetItemBase(defaultId)?.icon;
+        DataManager
+            .GetItemList(defaultId == ItemIds.FirstAvatar ? ItemGroup.Avatars : ItemGroup.Frames)
+            .Find(item => item.ID == id)
+            ?.info.icon
+        ?? DataManager.GetItemBase(defaultId)?.icon;
 
     public override void SetModel(ProfileModel model)
     {

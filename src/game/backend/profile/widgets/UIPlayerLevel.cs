@@ -6,7 +6,8 @@ public sealed class UIPlayerLevel : UIProfileModelProperty
     internal Label _levelText = null!;
     internal Image _levelIcon = null!;
 
-    public void SetLevel(int level) => (_levelText.Text, _levelText.Enabled, _levelIcon.Enabled) = ($"{level}", true, true);
+    public void SetLevel(int level) =>
+        (_levelText.Text, _levelText.Enabled, _levelIcon.Enabled) = ($"{level}", true, true);
 
     public override void Clear()
     {

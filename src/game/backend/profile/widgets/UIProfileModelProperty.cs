@@ -15,7 +15,8 @@ public abstract class UIProfileModelProperty : Component
 
     public ProfileModel? activeModel { get; private set; }
 
-    private static ProfileModel? modelOfCurrentPlayer => CoreManager.HasInstance ? CoreManager.Instance.ServerManager.ProfileController.Model : null;
+    private static ProfileModel? modelOfCurrentPlayer =>
+        CoreManager.HasInstance ? CoreManager.Instance.ServerManager.ProfileController.Model : null;
 
     public virtual void Clear() => InitWithNullModel();
 
@@ -57,5 +58,6 @@ public abstract class UIProfileModelProperty : Component
 
     protected override void OnDestroy() => _subscriptions.Dispose();
 
-    private protected void Follow<T>(Observable<T> property, Action<T> show) => _subscriptions.Add(property.Subscribe(show));
+    private protected void Follow<T>(Observable<T> property, Action<T> show) =>
+        _subscriptions.Add(property.Subscribe(show));
 }

@@ -17,7 +17,8 @@ public sealed class UIViewerPlayer : UIProfileModelProperty
 
     public UIPlayerVIP? uiPlayerVIP => _playerVIP;
 
-    private UIProfileModelProperty?[] Parts => [_playerAvatar, _playerLevel, _playerName, _playerVIP, _leagueIcon, _leagueName, _leaguePoints];
+    private UIProfileModelProperty?[] Parts =>
+        [_playerAvatar, _playerLevel, _playerName, _playerVIP, _leagueIcon, _leagueName, _leaguePoints];
 
     public override void SetModel(ProfileModel model)
     {
@@ -37,12 +38,20 @@ public sealed class UIViewerPlayer : UIProfileModelProperty
         var avatar = UIPlayerAvatar.AddTo(root, 140).At(0, 24);
         var badge = root.AddImage("Level", "ui/badge_level").Sized(60, 60).At(58, -20);
         var crown = root.AddIcon("Crown", "icons/crown", 52).At(-58, 76);
-        return root.Add(new UIViewerPlayer
-        {
-            _playerAvatar = avatar,
-            _playerLevel = badge.Object.Add(new UIPlayerLevel { _levelIcon = badge, _levelText = badge.Rect.AddValue("Number", "", TextStyle.LightSmall, 40) }),
-            _playerName = UIPlayerName.AddTo(root, TextStyle.Body, 320, Align.Center).At(0, -76),
-            _playerVIP = root.AddRect("Vip").Add(new UIPlayerVIP { _iconVIP = crown.Object }),
-        });
+        return root.Add(
+            new UIViewerPlayer
+            {
+                _playerAvatar = avatar,
+                _playerLevel = badge.Object.Add(
+                    new UIPlayerLevel
+                    {
+                        _levelIcon = badge,
+                        _levelText = badge.Rect.AddValue("Number", "", TextStyle.LightSmall, 40),
+                    }
+                ),
+                _playerName = UIPlayerName.AddTo(root, TextStyle.Body, 320, Align.Center).At(0, -76),
+                _playerVIP = root.AddRect("Vip").Add(new UIPlayerVIP { _iconVIP = crown.Object }),
+            }
+        );
     }
 }

@@ -41,7 +41,10 @@ public sealed class PopupRecipeInfo : PopupBase
         body.AddSection("Range", "Popup.Craft.Range").Rect.Parent!.Anchor(Align.TopRight).At(-10, -6);
         popup._listParams = UIListParams.AddTo(body).Anchor(Align.TopRight).At(-10, -62);
         popup._labelTime = body.AddCounter("Time", "icons/clock", 260, 64).Anchor(Align.BottomLeft).At(46, 22).label;
-        popup._buttonCraft = body.AddButton("Craft", "Popup.Craft.Craft", popup.CraftButtonClicked).Anchor(Align.BottomRight).At(-140, 4).View;
+        popup._buttonCraft = body.AddButton("Craft", "Popup.Craft.Craft", popup.CraftButtonClicked)
+            .Anchor(Align.BottomRight)
+            .At(-140, 4)
+            .View;
         return popup;
     }
 }

@@ -6,17 +6,32 @@ public sealed class UIPanelCraft : Component
     public static UIPanelCraft AddTo(RectObject parent)
     {
         var root = parent.AddRect("Anvils").Sized(1390, 670);
-        root.Add(new GridLayout { CellSize = UIPanelCraftAnvil.Size, Spacing = new(20), Columns = 4, Alignment = Align.Top });
+        root.Add(
+            new GridLayout
+            {
+                CellSize = UIPanelCraftAnvil.Size,
+                Spacing = new(20),
+                Columns = 4,
+                Alignment = Align.Top,
+            }
+        );
         return root.Add<UIPanelCraft>();
     }
 
     public void Init(List<Hex> listHexs)
     {
         bool IsBuilt(int i) => listHexs[i].buildMap is { level: > 0 };
-        UIPanelCraftAnvil.Template.Refill(Object, listHexs.Index(), (anvil, entry) =>
-        {
-            anvil.Object.Name = $"Anvil{entry.Index + 1}";
-            anvil.Init(entry.Item, setPlus: !IsBuilt(entry.Index) && (entry.Index == 0 || IsBuilt(entry.Index - 1)));
-        });
+        UIPanelCraftAnvil.Template.Refill(
+            Object,
+            listHexs.Index(),
+            (anvil, entry) =>
+            {
+                anvil.Object.Name = $"Anvil{entry.Index + 1}";
+                anvil.Init(
+                    entry.Item,
+                    setPlus: !IsBuilt(entry.Index) && (entry.Index == 0 || IsBuilt(entry.Index - 1))
+                );
+            }
+        );
     }
 }

@@ -15,7 +15,15 @@ public sealed class UIPanelCraftAnvil : Component
     private Hex _hex = null!;
     private StatusAnvil _statusAnvil;
 
-    public enum StatusAnvil { None = 0, Lock = 1, LockPlus = 2, Empty = 3, Produce = 4, Complete = 5 }
+    public enum StatusAnvil
+    {
+        None = 0,
+        Lock = 1,
+        LockPlus = 2,
+        Empty = 3,
+        Produce = 4,
+        Complete = 5,
+    }
 
     public BuildMap? buildMap => _hex.buildMap;
 
@@ -26,8 +34,16 @@ public sealed class UIPanelCraftAnvil : Component
         _stateUnLock.SetActive(isBuilt);
         _stateLock.SetActive(!isBuilt && !setPlus);
         _stateLockPlus.SetActive(!isBuilt && setPlus);
-        Show(isBuilt ? StatusAnvil.Empty : setPlus ? StatusAnvil.LockPlus : StatusAnvil.Lock);
-        TutorMarkedUIObject.Mark(this, isBuilt ? "PopupCraft.EmptyAnvil" : null, "UIPanelCraftAnvil: TutorMarkedUIObject not found in children");
+        Show(
+            isBuilt ? StatusAnvil.Empty
+            : setPlus ? StatusAnvil.LockPlus
+            : StatusAnvil.Lock
+        );
+        TutorMarkedUIObject.Mark(
+            this,
+            isBuilt ? "PopupCraft.EmptyAnvil" : null,
+            "UIPanelCraftAnvil: TutorMarkedUIObject not found in children"
+        );
     }
 
     public void ClickPlus() => EventDispatcher.SendEvent(EventName.ForgeAnvilAdd, _hex);
@@ -38,7 +54,8 @@ public sealed class UIPanelCraftAnvil : Component
             EventDispatcher.SendEvent(EventName.CraftRecipesListShow, _hex);
     }
 
-    public void ClickItemInfo() => PopupManager.ShowPopup<PopupItemInfo>().Init(buildMap!.store[0], showEquipButton: false, putInArsenal: true);
+    public void ClickItemInfo() =>
+        PopupManager.ShowPopup<PopupItemInfo>().Init(buildMap!.store[0], showEquipButton: false, putInArsenal: true);
 
     protected override void LateUpdate()
     {
@@ -75,7 +92,10 @@ public sealed class UIPanelCraftAnvil : Component
         forSale.AddText("Caption", "Popup.Craft.AddAnvil", TextStyle.Body, 280).At(0, -116);
         var owned = State("Owned", "ui/card", isOwned: true);
         owned.Clickable(view.ClickAnvil);
-        view._invitation = owned.AddText("Invitation", "Popup.Craft.Choose", TextStyle.Body with { Color = Theme.GoodInk }, 280).At(0, -116).Object;
+        view._invitation = owned
+            .AddText("Invitation", "Popup.Craft.Choose", TextStyle.Body with { Color = Theme.GoodInk }, 280)
+            .At(0, -116)
+            .Object;
         view._panelProgress = UIPanelCraftAnvilProgress.AddTo(owned);
         view._panelComplete = UIPanelCraftAnvilComplete.AddTo(owned, view.ClickItemInfo);
         (view._stateLock, view._stateLockPlus, view._stateUnLock) = (locked, forSale, owned);

@@ -12,7 +12,11 @@ public sealed class UIPanelCraftAnvilComplete : Component
     {
         var root = parent.AddRect("Complete").Stretch();
         var view = root.Add<UIPanelCraftAnvilComplete>();
-        view._colorShine = [root.AddImage("Glow", "ui/glow").Sized(260, 230).At(0, 56), root.AddImage("Rays", "ui/rays").Sized(240, 240).At(0, 56)];
+        view._colorShine =
+        [
+            root.AddImage("Glow", "ui/glow").Sized(260, 230).At(0, 56),
+            root.AddImage("Rays", "ui/rays").Sized(240, 240).At(0, 56),
+        ];
         view._colorShine[1].Object.Add<SlowTurn>();
         view._icon = root.AddIcon("Item", null, 140).At(0, 66);
         view._icon.Rect.Clickable(onItemClick);
@@ -29,7 +33,11 @@ public sealed class UIPanelCraftAnvilComplete : Component
         Object.SetActive(true);
         _icon.Sprite = item.itemInfo.icon;
         _colorShine.Tint(item.rarenessType);
-        TutorMarkedUIObject.Mark(this, item.baseID == TutorGameAgent.GetCraftItemBaseID() ? "PopupCraft.ButtonTake" : null, "UIPanelCraftAnvilComplete: TutorMarkedUIObject not found in children");
+        TutorMarkedUIObject.Mark(
+            this,
+            item.baseID == TutorGameAgent.GetCraftItemBaseID() ? "PopupCraft.ButtonTake" : null,
+            "UIPanelCraftAnvilComplete: TutorMarkedUIObject not found in children"
+        );
     }
 
     public void ClickGetItem()

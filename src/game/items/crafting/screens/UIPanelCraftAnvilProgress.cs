@@ -16,12 +16,14 @@ public sealed class UIPanelCraftAnvilProgress : Component
         var root = parent.AddRect("Progress").Stretch();
         root.AddImage("Heat", "ui/glow").Sized(220, 170).At(0, 62).Tinted(Color.Hex("#ff8a30"));
         var bar = root.AddPanel("Bar", "ui/bar", 270, 44).At(0, -116);
-        return root.Add(new UIPanelCraftAnvilProgress
-        {
-            _icon = root.AddIcon("Icon", null, 120).At(0, 80),
-            _progress = bar.AddImage("Fill", "ui/fill_orange").Stretch(3).Filled(FillMethod.Horizontal),
-            _labelTime = bar.AddValue("Time", "", TextStyle.Light, 240),
-        });
+        return root.Add(
+            new UIPanelCraftAnvilProgress
+            {
+                _icon = root.AddIcon("Icon", null, 120).At(0, 80),
+                _progress = bar.AddImage("Fill", "ui/fill_orange").Stretch(3).Filled(FillMethod.Horizontal),
+                _labelTime = bar.AddValue("Time", "", TextStyle.Light, 240),
+            }
+        );
     }
 
     public void Init(Recipe? recipe)
@@ -39,7 +41,11 @@ public sealed class UIPanelCraftAnvilProgress : Component
         if (_recipe is not { timer: > 0 })
             return;
         Object.SetActive(true);
-        _progress.FillAmount = Maths.Lerp(_progress.FillAmount, 1 - _recipe.timer / _recipe.time, Time.Delta * FollowSpeed);
+        _progress.FillAmount = Maths.Lerp(
+            _progress.FillAmount,
+            1 - _recipe.timer / _recipe.time,
+            Time.Delta * FollowSpeed
+        );
         if ((int)_recipe.timer != _shownSeconds)
             ShowTime((int)_recipe.timer);
     }

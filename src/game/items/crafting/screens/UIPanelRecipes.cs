@@ -19,19 +19,33 @@ public sealed class UIPanelRecipes : EquipmentFilterPanel
         var panel = root.Add<UIPanelRecipes>();
         var sheet = root.AddImage("Sheet", "ui/parchment").Stretch(-6).Rect.Solid().Hidden();
         var inset = panel.AddFilter(sheet.AddRect("Filter").Stretch(12), root.Size.X - 12, root.Size.Y - 12);
-        panel._rootRecipes = inset.AddScrollList("List", root.Size.X - 48, 600, 14, horizontal: true).Anchor(Align.Bottom).At(0, 14).Content;
+        panel._rootRecipes = inset
+            .AddScrollList("List", root.Size.X - 48, 600, 14, horizontal: true)
+            .Anchor(Align.Bottom)
+            .At(0, 14)
+            .Content;
         panel._emptyAdvice = inset.AddParagraph("Advice", "Popup.Craft.NoRecipes", TextStyle.Body, 700, 120).Object;
-        sheet.AddButton("Back", "Popup.Craft.Anvils", panel.Hide, UIColor.Orange, 260, 62).Anchor(Align.TopRight).At(-24, -4);
+        sheet
+            .AddButton("Back", "Popup.Craft.Anvils", panel.Hide, UIColor.Orange, 260, 62)
+            .Anchor(Align.TopRight)
+            .At(-24, -4);
 
         var fade = sheet.Add(new AlphaGroup { Alpha = 0 });
         Tween Slide(float alpha, float y)
         {
             sheet.SetActive(true);
             fade.BlocksRaycasts = alpha > 0;
-            return Tween.Sequence().Append(fade.TweenAlpha(alpha, SlideSeconds)).Join(sheet.TweenAnchoredPosition(new(0, y), SlideSeconds)).OnComplete(() => sheet.SetActive(alpha > 0));
+            return Tween
+                .Sequence()
+                .Append(fade.TweenAlpha(alpha, SlideSeconds))
+                .Join(sheet.TweenAnchoredPosition(new(0, y), SlideSeconds))
+                .OnComplete(() => sheet.SetActive(alpha > 0));
         }
         sheet.At(0, -60);
-        panel._animator = root.Add(new Animator { Unscaled = true }).AddState("Show", () => Slide(1, 0)).AddState("Hide", () => Slide(0, -60)).OnBool("show", "Show", "Hide");
+        panel._animator = root.Add(new Animator { Unscaled = true })
+            .AddState("Show", () => Slide(1, 0))
+            .AddState("Hide", () => Slide(0, -60))
+            .OnBool("show", "Show", "Hide");
         panel._beginSound = root.AddSound("anvil");
         panel._buttonShow = buttonShow.Object;
         buttonShow.Clicked += () => panel.ShowFor([]);
@@ -40,7 +54,11 @@ public sealed class UIPanelRecipes : EquipmentFilterPanel
 
     /// <summary>How many anvils are making that item now.</summary>
     public static int GetCraftingCount(ItemBase itemBase) =>
-        WorldStatic.GetTownForges(active: false).Count(hex => hex.buildStatus == BuildStatus.Produce && hex.buildMap?.recipe?.itemProduce.baseID == itemBase.ID);
+        WorldStatic
+            .GetTownForges(active: false)
+            .Count(hex =>
+                hex.buildStatus == BuildStatus.Produce && hex.buildMap?.recipe?.itemProduce.baseID == itemBase.ID
+            );
 
     public void Show() => SetShown(true);
 
@@ -49,8 +67,14 @@ public sealed class UIPanelRecipes : EquipmentFilterPanel
     public override void UpdateList()
     {
         var forgeLevel = WorldStatic.GetTownBuild(BuildType.Forge)?.level ?? 0;
-        var recipes = GameManager.User.GetAvailableRecipes().Where(recipe => recipe.info.tier <= forgeLevel && CheckSubgroupType(recipe));
-        var entries = UIRecipeItem.Template.Refill(_rootRecipes, recipes, (entry, recipe) => entry.Init(recipe, _hex, GetCraftingCount(recipe)));
+        var recipes = GameManager
+            .User.GetAvailableRecipes()
+            .Where(recipe => recipe.info.tier <= forgeLevel && CheckSubgroupType(recipe));
+        var entries = UIRecipeItem.Template.Refill(
+            _rootRecipes,
+            recipes,
+            (entry, recipe) => entry.Init(recipe, _hex, GetCraftingCount(recipe))
+        );
         _emptyAdvice.SetActive(entries.Count == 0);
     }
 

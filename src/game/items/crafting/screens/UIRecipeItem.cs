@@ -19,14 +19,19 @@ public sealed class UIRecipeItem : Component
 
     private bool IsLocked => _unlockCraftItem.Object.ActiveSelf;
 
-    private bool IsGivenByTutorial => Tutor.isTutorActive && TutorGameAgent.isAllowedCraftWithFakeResources && _itemBase.ID == TutorGameAgent.GetCraftItemBaseID();
+    private bool IsGivenByTutorial =>
+        Tutor.isTutorActive
+        && TutorGameAgent.isAllowedCraftWithFakeResources
+        && _itemBase.ID == TutorGameAgent.GetCraftItemBaseID();
 
     public void Init(ItemBase itemBase, Hex? hexAnvil, int itemCraftingCount)
     {
         (_itemBase, _hexAnvil) = (itemBase, hexAnvil);
         Object.Name = $"Recipe{itemBase.ID}";
         (_labelName.Text, _icon.Sprite, _tier.value) = (itemBase.info.name, itemBase.info.icon, itemBase.info.tier);
-        var wearer = GameManager.User.heroSquads.Find(squad => itemBase.GetTemplateSet(squad.hero.heroBase.heroType) is not null);
+        var wearer = GameManager.User.heroSquads.Find(squad =>
+            itemBase.GetTemplateSet(squad.hero.heroBase.heroType) is not null
+        );
         _labelHero.Text = wearer?.hero.heroBase.info.name;
 
         var unlock = itemBase.recipe.unlockItem;
@@ -41,7 +46,11 @@ public sealed class UIRecipeItem : Component
         _labelCraftingCount.Text = $"x{itemCraftingCount}";
         _labelCraftingCount.Object.Parent!.SetActive(!IsLocked && itemCraftingCount > 0);
 
-        TutorMarkedUIObject.Mark(this, IsLocked ? null : $"PopupCraft.PanelRecipes.Item.{itemBase.ID}", "UIRecipeItem: TutorMarkedUIObject not found in children");
+        TutorMarkedUIObject.Mark(
+            this,
+            IsLocked ? null : $"PopupCraft.PanelRecipes.Item.{itemBase.ID}",
+            "UIRecipeItem: TutorMarkedUIObject not found in children"
+        );
         EventDispatcher.Subscribe(EventName.MoneyChanged, _resourcesList.UpdateList);
     }
 
@@ -71,11 +80,26 @@ public sealed class UIRecipeItem : Component
         plate.At(0, 86).Clickable(view.RecipeInfo);
         view._tier = plate.AddTier(36).Anchor(Align.Bottom).At(0, 8);
         root.AddRoundButton("Info", "icons/info", view.RecipeInfo, 62).At(104, 160);
-        view._labelCraftingCount = root.AddPanel("Crafting", "ui/pill", 84, 52).At(-104, 160).AddValue("Count", "", TextStyle.Light, 64).At(0, 2);
+        view._labelCraftingCount = root.AddPanel("Crafting", "ui/pill", 84, 52)
+            .At(-104, 160)
+            .AddValue("Count", "", TextStyle.Light, 64)
+            .At(0, 2);
         view._resourcesList = UIResourcesList.AddTo(root).At(0, -76);
         view._unlockCraftItem = UIUnlockCraftItem.AddTo(root).At(0, -88);
-        view._backNotReady = root.AddText("NotReady", "Popup.Craft.NotReady", TextStyle.Small with { Color = Theme.BadInk }, 296).At(0, -150).Hidden().Object;
-        view._buttonCraft = root.AddButton("Craft", "Popup.Craft.Craft", view.RecipeCraft, UIColor.Green, 280, 88).At(0, -214);
+        view._backNotReady = root.AddText(
+                "NotReady",
+                "Popup.Craft.NotReady",
+                TextStyle.Small with
+                {
+                    Color = Theme.BadInk,
+                },
+                296
+            )
+            .At(0, -150)
+            .Hidden()
+            .Object;
+        view._buttonCraft = root.AddButton("Craft", "Popup.Craft.Craft", view.RecipeCraft, UIColor.Green, 280, 88)
+            .At(0, -214);
         return view;
     }
 

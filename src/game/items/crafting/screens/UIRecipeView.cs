@@ -13,18 +13,24 @@ public sealed class UIRecipeView : Component
         var root = parent.AddRect("Recipe").Sized(320, 400);
         var (plate, _, icon) = root.AddShowcase(270);
         plate.Anchor(Align.Top);
-        return root.Add(new UIRecipeView
-        {
-            _iconItem = icon,
-            _tier = plate.AddTier(44).Anchor(Align.Bottom).At(0, 12),
-            _textItemName = title,
-            _resourcesList = UIResourcesList.AddTo(root).At(0, -140),
-        });
+        return root.Add(
+            new UIRecipeView
+            {
+                _iconItem = icon,
+                _tier = plate.AddTier(44).Anchor(Align.Bottom).At(0, 12),
+                _textItemName = title,
+                _resourcesList = UIResourcesList.AddTo(root).At(0, -140),
+            }
+        );
     }
 
     public void Init(ItemBase itemBase)
     {
-        (_textItemName.Text, _iconItem.Sprite, _tier.value) = (itemBase.info.name, itemBase.info.icon, itemBase.info.tier);
+        (_textItemName.Text, _iconItem.Sprite, _tier.value) = (
+            itemBase.info.name,
+            itemBase.info.icon,
+            itemBase.info.tier
+        );
         _resourcesList.Init(itemBase.recipe.inputItems, showNotReady: true);
     }
 

@@ -9,11 +9,13 @@ public sealed class UIUnlockCraftItem : Component
     public static UIUnlockCraftItem AddTo(RectObject parent)
     {
         var root = parent.AddRect("Unlock").Sized(296, 140);
-        return root.Add(new UIUnlockCraftItem
-        {
-            _advice = root.AddParagraph("Advice", "", TextStyle.Small, 296, 66).Anchor(Align.Top),
-            _progress = root.AddColorBar("Progress", UIColor.Blue, 230, 42).At(16, -30),
-        });
+        return root.Add(
+            new UIUnlockCraftItem
+            {
+                _advice = root.AddParagraph("Advice", "", TextStyle.Small, 296, 66).Anchor(Align.Top),
+                _progress = root.AddColorBar("Progress", UIColor.Blue, 230, 42).At(16, -30),
+            }
+        );
     }
 
     public void Init(ItemData itemRes, int craftedAmount)

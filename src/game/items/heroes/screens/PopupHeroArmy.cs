@@ -6,7 +6,12 @@ public sealed class PopupHeroArmy : PopupBase
     public static readonly Template<PopupHeroArmy> Template = new(Build);
 
     /// <summary>The kinds in the order of the rows and of the forts' counts, with the item of each one's first level.</summary>
-    private static readonly (WarriorType Type, int ItemID)[] Kinds = [(WarriorType.Swordsman, ItemIds.Pikeman), (WarriorType.Archer, ItemIds.Archer), (WarriorType.Cavalry, ItemIds.Cavalry)];
+    private static readonly (WarriorType Type, int ItemID)[] Kinds =
+    [
+        (WarriorType.Swordsman, ItemIds.Pikeman),
+        (WarriorType.Archer, ItemIds.Archer),
+        (WarriorType.Cavalry, ItemIds.Cavalry),
+    ];
 
     private readonly List<UIArmyUnit> _listUnits = [];
     private Label _labelHeroName = null!;
@@ -30,7 +35,8 @@ public sealed class PopupHeroArmy : PopupBase
         _labelHeroName.Text = squad.hero.heroBase.info.name;
         _heroAvatar.Init(squad.hero);
         _copies = Array.ConvertAll(Kinds, kind => new UnitData(squad.GetUnit(kind.Type).data));
-        _labelUnitsInSquad.Text = $"{Texts.Get("Popup.HeroArmy.Message1")}{_squadSize}\n{Texts.Get("Popup.HeroArmy.Message2")}";
+        _labelUnitsInSquad.Text =
+            $"{Texts.Get("Popup.HeroArmy.Message1")}{_squadSize}\n{Texts.Get("Popup.HeroArmy.Message2")}";
         UpdateUnits();
     }
 
@@ -79,7 +85,11 @@ public sealed class PopupHeroArmy : PopupBase
     /// <summary>Takes warriors of a kind, of whichever levels the fort holds.</summary>
     private static void TakeFromFort(int kindItemID, int amount)
     {
-        foreach (var entry in WorldStatic.GetGlobalFort().FindAll(item => ItemIds.UnitBand(item.baseID) == ItemIds.UnitBand(kindItemID)))
+        foreach (
+            var entry in WorldStatic
+                .GetGlobalFort()
+                .FindAll(item => ItemIds.UnitBand(item.baseID) == ItemIds.UnitBand(kindItemID))
+        )
         {
             if (amount > 0)
                 amount -= GlobalStoreController.TakeItem(BuildType.Fort, entry.baseID, amount)?.amount ?? 0;
@@ -90,8 +100,22 @@ public sealed class PopupHeroArmy : PopupBase
     {
         var (popup, _, body) = PopupWindow.Framed<PopupHeroArmy>("Popup.HeroArmy.Title", 1300, 900);
         popup._heroAvatar = UIHeroAvatar.AddTo(body, 170).Anchor(Align.TopLeft).At(14, 0);
-        popup._labelHeroName = body.AddValue("Name", "", TextStyle.Heading with { Size = 40 }, 560, Align.Left).Anchor(Align.TopLeft).At(210, -4);
-        popup._labelUnitsInSquad = body.AddParagraph("Advice", "", TextStyle.Small with { Size = 25 }, 590, 106, Align.TopLeft).Anchor(Align.TopLeft).At(210, -64);
+        popup._labelHeroName = body.AddValue("Name", "", TextStyle.Heading with { Size = 40 }, 560, Align.Left)
+            .Anchor(Align.TopLeft)
+            .At(210, -4);
+        popup._labelUnitsInSquad = body.AddParagraph(
+                "Advice",
+                "",
+                TextStyle.Small with
+                {
+                    Size = 25,
+                },
+                590,
+                106,
+                Align.TopLeft
+            )
+            .Anchor(Align.TopLeft)
+            .At(210, -64);
         body.AddText("SquadsTitle", "Popup.HeroArmy.Squads", TextStyle.Body, 340).Anchor(Align.TopRight).At(-14, -30);
         popup._progressSquads = body.AddPlainBar("Squads", UIColor.Blue, 340, 50).Anchor(Align.TopRight).At(-14, -78);
         popup._labelSquads = popup._progressSquads.Rect.AddValue("Count", "", TextStyle.Light, 300);

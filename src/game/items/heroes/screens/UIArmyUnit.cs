@@ -19,9 +19,15 @@ public sealed class UIArmyUnit : Component
         var row = card.Add<UIArmyUnit>();
         row._labelName = card.AddValue("Name", "", TextStyle.Heading, 330).At(0, 178);
         row._icon = card.AddIcon("Icon", null, 150).At(0, 76);
-        row._labelCurrentAmount = card.AddPanel("Amount", "ui/pill", 150, 64).At(0, -46).AddValue("Value", "", TextStyle.Button, 120).At(0, 2);
+        row._labelCurrentAmount = card.AddPanel("Amount", "ui/pill", 150, 64)
+            .At(0, -46)
+            .AddValue("Value", "", TextStyle.Button, 120)
+            .At(0, 2);
         row._labelFormedSquads = card.AddValue("Formed", "", TextStyle.Small with { Size = 24 }, 330).At(0, -106);
-        row._labelAvailableAmount = card.AddStatRow("Available", null, "Popup.HeroArmy.InFort", 330).Rect.Parent!.At(0, -164).Find("Value")!.Require<Label>();
+        row._labelAvailableAmount = card.AddStatRow("Available", null, "Popup.HeroArmy.InFort", 330)
+            .Rect.Parent!.At(0, -164)
+            .Find("Value")!
+            .Require<Label>();
         row._buttonMinusDisable = AddStepButton(card, "Minus", "icons/minus", UIColor.Red, row.DecSquad, -126);
         row._buttonPlusDisable = AddStepButton(card, "Plus", "icons/plus", UIColor.Green, row.IncSquad, 126);
         return row;
@@ -45,7 +51,14 @@ public sealed class UIArmyUnit : Component
     public void DecSquad() => SetAmount(Math.Max(0, _unitData.amount - _squadSize));
 
     /// <summary>Adds a round button and gives the grey twin that covers it when it is blocked.</summary>
-    private static SceneObject AddStepButton(RectObject card, string name, string icon, UIColor color, Action onClick, float x)
+    private static SceneObject AddStepButton(
+        RectObject card,
+        string name,
+        string icon,
+        UIColor color,
+        Action onClick,
+        float x
+    )
     {
         card.AddRoundButton(name, icon, onClick, 88, color).At(x, -48);
         var cover = card.AddPanel($"{name}Blocked", "ui/round_grey", 88, 88).At(x, -48).Solid().Hidden();

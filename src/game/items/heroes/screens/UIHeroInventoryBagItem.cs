@@ -39,7 +39,10 @@ public sealed class UIHeroInventoryBagItem : Component
     public void SetupTutorialMarker()
     {
         var crafted = TutorGameAgent.GetCraftItemBaseID();
-        var name = crafted <= 0 ? $"Tutorial.Inventory.BagItem.{_item?.baseID}" : crafted == _item?.baseID ? "Tutorial.Inventory.Bag.CraftedItem" : null;
+        var name =
+            crafted <= 0 ? $"Tutorial.Inventory.BagItem.{_item?.baseID}"
+            : crafted == _item?.baseID ? "Tutorial.Inventory.Bag.CraftedItem"
+            : null;
         TutorMarkedUIObject.Mark(this, name, "UIHeroInventoryBagItem: TutorMarkedObject not found in children");
     }
 
@@ -47,13 +50,17 @@ public sealed class UIHeroInventoryBagItem : Component
     {
         var root = new RectObject("Empty").Sized(Size, Size);
         root.AddImage("Back", "ui/cell_empty").Stretch();
-        var cell = root.Add(new UIHeroInventoryBagItem
-        {
-            _qualityShineBG = root.AddImage("Rareness", "ui/cell_0").Stretch(),
-            _itemIcon = root.AddIcon("Icon", null, 88).At(0, 2),
-            _tier = root.AddTier(28).Anchor(Align.Bottom).At(0, 4),
-            _quantity = root.AddValue("Quantity", "", TextStyle.Light, 90, Align.Right).Anchor(Align.TopRight).At(-10, -4),
-        });
+        var cell = root.Add(
+            new UIHeroInventoryBagItem
+            {
+                _qualityShineBG = root.AddImage("Rareness", "ui/cell_0").Stretch(),
+                _itemIcon = root.AddIcon("Icon", null, 88).At(0, 2),
+                _tier = root.AddTier(28).Anchor(Align.Bottom).At(0, 4),
+                _quantity = root.AddValue("Quantity", "", TextStyle.Light, 90, Align.Right)
+                    .Anchor(Align.TopRight)
+                    .At(-10, -4),
+            }
+        );
         cell._button = root.Clickable(cell.OpenItemInfo);
         return cell;
     }

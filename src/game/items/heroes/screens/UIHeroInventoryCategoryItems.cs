@@ -26,11 +26,16 @@ public sealed class UIHeroInventoryCategoryItems : Component
     {
         var root = parent.AddPanel("Items", "ui/inset", width, 296);
         var grid = root.Add<UIHeroInventoryCategoryItems>();
-        grid._categoryName = root.AddValue("Category", "", TextStyle.Heading, 400, Align.Left).Anchor(Align.TopLeft).At(26, -16);
+        grid._categoryName = root.AddValue("Category", "", TextStyle.Heading, 400, Align.Left)
+            .Anchor(Align.TopLeft)
+            .At(26, -16);
         var cells = root.AddRow("Cells", 12, UIHeroInventoryBagItem.Size).At(0, 14);
         for (var i = 0; i < CellCount; i++)
             grid._bagItems.Add(cells.AddChild(UIHeroInventoryBagItem.Template.Build()));
-        grid._emptyAdvice = root.AddText("Advice", "Popup.HeroInventory.Empty", TextStyle.Small, 420, Align.Right).Anchor(Align.TopRight).At(-26, -24).Object;
+        grid._emptyAdvice = root.AddText("Advice", "Popup.HeroInventory.Empty", TextStyle.Small, 420, Align.Right)
+            .Anchor(Align.TopRight)
+            .At(-26, -24)
+            .Object;
 
         var pages = root.AddRow("Pages", 10, 56).Anchor(Align.Bottom).At(0, 22);
         grid._toPrevPage = pages.AddPictureButton("Previous", "icons/arrow_left", grid.TogglePrevPage, 52, 52).Object;

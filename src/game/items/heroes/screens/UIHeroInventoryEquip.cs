@@ -13,7 +13,14 @@ public sealed class UIHeroInventoryEquip : Component
     {
         var root = stage.AddRect("Slots").Stretch(26, 40, 26, 0);
         var cell = new Vector2(UIHeroInventoryEquipSlot.Size);
-        root.Add(new GridLayout { CellSize = cell, Columns = 2, Spacing = new(root.Size.X - 2 * cell.X, 66) });
+        root.Add(
+            new GridLayout
+            {
+                CellSize = cell,
+                Columns = 2,
+                Spacing = new(root.Size.X - 2 * cell.X, 66),
+            }
+        );
         return root.Add(new UIHeroInventoryEquip { _rootSlots = root });
     }
 
@@ -26,5 +33,9 @@ public sealed class UIHeroInventoryEquip : Component
     }
 
     public void UpdateItems() =>
-        _prefSlot.Refill(_rootSlots, _hero.heroBase.slots, (slot, type) => slot.Init(_listSlotTypes.First(entry => entry.slotType == type), _hero.GetItemBySlot(type)));
+        _prefSlot.Refill(
+            _rootSlots,
+            _hero.heroBase.slots,
+            (slot, type) => slot.Init(_listSlotTypes.First(entry => entry.slotType == type), _hero.GetItemBySlot(type))
+        );
 }

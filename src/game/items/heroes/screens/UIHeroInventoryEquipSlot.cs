@@ -30,7 +30,13 @@ public sealed class UIHeroInventoryEquipSlot : Component
 
         EventDispatcher.Subscribe(EventName.EquipSlotSelect, EquipSlotSelect);
         if (equipType.slotType == SlotType.RightHand)
-            TutorMarkedUIObject.Mark(this, "Tutorial.Inventory.WeaponSlot", $"TutorMarkedUIObject not found in children of EquipSlot={equipType.slotType}")?.passPointerEvents = true;
+            TutorMarkedUIObject
+                .Mark(
+                    this,
+                    "Tutorial.Inventory.WeaponSlot",
+                    $"TutorMarkedUIObject not found in children of EquipSlot={equipType.slotType}"
+                )
+                ?.passPointerEvents = true;
     }
 
     public void SelectEquipSlot() => EventDispatcher.SendEvent(EventName.EquipSlotSelect, _equipType.slotType, _item);
@@ -41,7 +47,9 @@ public sealed class UIHeroInventoryEquipSlot : Component
         _bgSelect.SetActive(isSelected);
         _iconEmpty.Sprite = isSelected ? _equipType.iconSelect : _equipType.iconUnselect;
         if (isSelected && _selected && _item is not null)
-            PopupManager.ShowPopup<PopupItemInfo>().Init(_item, PopupHeroInventory.GetCurrentSquad()!.data.isActive, putInArsenal: false);
+            PopupManager
+                .ShowPopup<PopupItemInfo>()
+                .Init(_item, PopupHeroInventory.GetCurrentSquad()!.data.isActive, putInArsenal: false);
         _selected = isSelected;
     }
 
@@ -49,14 +57,16 @@ public sealed class UIHeroInventoryEquipSlot : Component
     {
         var root = new RectObject("Slot").Sized(Size, Size);
         root.AddImage("Back", "ui/cell_dark").Stretch();
-        var slot = root.Add(new UIHeroInventoryEquipSlot
-        {
-            _iconEmpty = root.AddIcon("Empty", null, 76).Tinted(Color.White.WithAlpha(0.4f)),
-            _rareShine = root.AddImage("Rareness", "ui/cell_0").Stretch(),
-            _iconItem = root.AddIcon("Icon", null, 90).At(0, 2),
-            _bgSelect = root.AddImage("Selection", "ui/cell_selected").Stretch(-10).Object,
-            _caption = root.AddValue("Caption", "", TextStyle.LightSmall with { Size = 23 }, 150).At(0, -80),
-        });
+        var slot = root.Add(
+            new UIHeroInventoryEquipSlot
+            {
+                _iconEmpty = root.AddIcon("Empty", null, 76).Tinted(Color.White.WithAlpha(0.4f)),
+                _rareShine = root.AddImage("Rareness", "ui/cell_0").Stretch(),
+                _iconItem = root.AddIcon("Icon", null, 90).At(0, 2),
+                _bgSelect = root.AddImage("Selection", "ui/cell_selected").Stretch(-10).Object,
+                _caption = root.AddValue("Caption", "", TextStyle.LightSmall with { Size = 23 }, 150).At(0, -80),
+            }
+        );
         slot._iconEmpty.Material = Material.Grey;
         root.Clickable(slot.SelectEquipSlot);
         return slot;

@@ -21,8 +21,14 @@ public sealed class UIHeroInventoryLevelBar : Component
         view._levelSlider = root.AddPlainBar("Bar", UIColor.Orange, 370, 46).At(0, 2);
         view._levelSliderFillImage = view._levelSlider.FillRect!.Require<Image>();
         view._experience = view._levelSlider.Rect.AddValue("Experience", "", TextStyle.Light, 280);
-        view._currentLevel = root.AddPanel("Badge", "ui/badge_level", 92, 92).Anchor(Align.Left).AddValue("Number", "", TextStyle.Button, 56).At(0, 2);
-        view._buyExpButton = root.AddPictureButton("BuyExperience", "ui/plus", view.OpenBuyExp, 60, 62).Anchor(Align.Right).At(-4, 0).Object;
+        view._currentLevel = root.AddPanel("Badge", "ui/badge_level", 92, 92)
+            .Anchor(Align.Left)
+            .AddValue("Number", "", TextStyle.Button, 56)
+            .At(0, 2);
+        view._buyExpButton = root.AddPictureButton("BuyExperience", "ui/plus", view.OpenBuyExp, 60, 62)
+            .Anchor(Align.Right)
+            .At(-4, 0)
+            .Object;
         return view;
     }
 

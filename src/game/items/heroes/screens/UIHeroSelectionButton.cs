@@ -17,18 +17,28 @@ public sealed class UIHeroSelectionButton : Component
     private Animator? _animator;
 
     /// <summary>Without a click action it is the main portrait, that of the hero shown.</summary>
-    public static UIHeroSelectionButton AddTo(RectObject parent, string name, float size, Action<UIHeroSelectionButton>? onClick)
+    public static UIHeroSelectionButton AddTo(
+        RectObject parent,
+        string name,
+        float size,
+        Action<UIHeroSelectionButton>? onClick
+    )
     {
         var button = parent.AddPictureButton(name, "ui/round_navy", null, size, size);
         var icon = button.Face.AddIcon("Portrait", null, size * 0.84f).At(0, size * 0.015f);
         button.Face.AddImage("Rim", "ui/round_rim").Stretch();
-        var view = button.Object.Add(new UIHeroSelectionButton
-        {
-            _button = button,
-            _icon = icon,
-            _lockedIcon = button.Face.AddIcon("Vacant", "icons/question", size * 0.5f).Object,
-            _blockedGO = button.Face.AddIcon("Lock", "icons/lock", size * 0.4f).At(size * 0.32f, -size * 0.32f).Object,
-        });
+        var view = button.Object.Add(
+            new UIHeroSelectionButton
+            {
+                _button = button,
+                _icon = icon,
+                _lockedIcon = button.Face.AddIcon("Vacant", "icons/question", size * 0.5f).Object,
+                _blockedGO = button
+                    .Face.AddIcon("Lock", "icons/lock", size * 0.4f)
+                    .At(size * 0.32f, -size * 0.32f)
+                    .Object,
+            }
+        );
         button.Enabled = onClick is not null;
         button.Clicked += () => onClick?.Invoke(view);
         return view;

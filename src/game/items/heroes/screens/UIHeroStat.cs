@@ -15,15 +15,22 @@ public sealed class UIHeroStat : Component
     public static UIHeroStat AddTo(RectObject parent)
     {
         var counter = parent.AddCounter("Power", "icons/param_power", 240, 68);
-        var bubble = counter.Rect.AddPanel("Bubble", "ui/bubble", 420, 130).Anchor(Align.TopRight).Pivoted(1, 0).At(10, 8).Hidden();
-        var view = counter.Object.Add(new UIHeroStat
-        {
-            _icon = counter.icon,
-            _statValueText = counter.label,
-            _infoBubble = bubble,
-            _infoBubbleText = bubble.AddParagraph("Text", "", TextStyle.Body with { Size = 24 }, 370, 90),
-            _infoBubbleTextString = "Popup.HeroInventory.Power",
-        });
+        var bubble = counter
+            .Rect.AddPanel("Bubble", "ui/bubble", 420, 130)
+            .Anchor(Align.TopRight)
+            .Pivoted(1, 0)
+            .At(10, 8)
+            .Hidden();
+        var view = counter.Object.Add(
+            new UIHeroStat
+            {
+                _icon = counter.icon,
+                _statValueText = counter.label,
+                _infoBubble = bubble,
+                _infoBubbleText = bubble.AddParagraph("Text", "", TextStyle.Body with { Size = 24 }, 370, 90),
+                _infoBubbleTextString = "Popup.HeroInventory.Power",
+            }
+        );
         counter.icon.Rect.WithHint("");
         counter.Rect.Clickable(() =>
         {
