@@ -21,17 +21,28 @@ internal sealed class WorldBenchmark : Benchmark
         MapSteps.StartOnMap();
         while (WorldStatic.LiberatedHexsCount < OwnedHexes)
         {
-            var next = Land.Where(hex => !hex.IsBelongToHuman() && !hex.data.isImpassable).MinBy(hex => HexTools.Distance(MapLayers.Home, hex.position));
+            var next = Land.Where(hex => !hex.IsBelongToHuman() && !hex.data.isImpassable)
+                .MinBy(hex => HexTools.Distance(MapLayers.Home, hex.position));
             EventDispatcher.SendEvent(EventName.HexSetPlayerAfterBattle, MapLayers.World, next, Owners.Human);
         }
-        foreach (var (index, hex) in Land.Where(hex => hex.IsBelongToHuman() && hex.buildMap is null && ProducersFor(hex).Count > 0).Take(Producers).Index())
+        foreach (
+            var (index, hex) in Land.Where(hex =>
+                    hex.IsBelongToHuman() && hex.buildMap is null && ProducersFor(hex).Count > 0
+                )
+                .Take(Producers)
+                .Index()
+        )
         {
             var choices = ProducersFor(hex);
-            hex.data.buildData = new BuildData(choices[index % choices.Count], 1 + index % 6) { status = BuildStatus.Produce };
+            hex.data.buildData = new BuildData(choices[index % choices.Count], 1 + index % 6)
+            {
+                status = BuildStatus.Produce,
+            };
         }
     }
 
-    private static List<BuildBase> ProducersFor(Hex hex) => hex.hexBase.builds.FindAll(building => building.group == BuildingGroup.Economics);
+    private static List<BuildBase> ProducersFor(Hex hex) =>
+        hex.hexBase.builds.FindAll(building => building.group == BuildingGroup.Economics);
 
     // Empties every producer and feeds every converter, each at another point of its cycle.
     private static void SetToWork()
@@ -54,7 +65,12 @@ internal sealed class WorldBenchmark : Benchmark
     {
         var farLand = Land.FindAll(hex => hex.IsBelongToHuman() && HexTools.Distance(MapLayers.Home, hex.position) > 8);
         for (int rolling = MapSteps.Caravans.Count(); rolling < Caravans; rolling++)
-            SquadManager.CaravanCreate(MapSteps.HexAt(MapLayers.Home), farLand[Rng.Range(0, farLand.Count)], ItemIds.Wood, 1);
+            SquadManager.CaravanCreate(
+                MapSteps.HexAt(MapLayers.Home),
+                farLand[Rng.Range(0, farLand.Count)],
+                ItemIds.Wood,
+                1
+            );
     }
 
     private static void StartAndCatchUp()
