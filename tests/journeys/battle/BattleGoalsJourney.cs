@@ -31,6 +31,7 @@ internal sealed class BattleGoalsJourney : Journey
                 StormCastle(Player.Player1);
                 Wipe(Player.Player2);
                 Assert.False(TryWaitUntil(() => IsDecided, 15), "Only the castle can win this battle.");
+                Assert.Empty(BuildingsOf(Player.Player2));
                 Picture("holding");
             }
         );

@@ -2,12 +2,12 @@ using static Hexhold.Journeys.BattleSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>A new player builds, sends and wins the battle for a hex beside home, and is paid once.</summary>
+/// <summary>A new player builds, sends and wins the battle for a hex beside home, and is paid once; the bonus takes a video.</summary>
 internal sealed class BattleWinJourney : Journey
 {
     public override string Name => "battle-win";
 
-    protected override Action[] Launches => [Win];
+    protected override Action[] Launches => [Win, WatchForTheBonus];
 
     private static void Win()
     {
@@ -24,19 +24,47 @@ internal sealed class BattleWinJourney : Journey
         Assert.True(WaitForFinish());
         Picture("victory");
 
-        var rewards = DataManager.battleTilemap.TryGetHexData(ContestedHex, out _, out var record)
-            ? record.rewards
-            : [];
-        var paid = new List<int>();
-        void NotePayment(object[] args) => paid.Add(((Item)args[0]).baseID);
-        EventDispatcher.Subscribe(EventName.RewardItem, NotePayment);
+        var rewards = Rewards();
+        var paid = NotePayments();
         LeaveFinishScreen();
         WaitSeconds(3);
         Assert.True(WorldStatic.GetHexByPosition(ContestedHex)!.IsBelongToHuman());
 
         HexBattleRunner.GetBattleSavedRewards();
-        Assert.Equal(rewards.SkipLast(1).Select(item => item.baseID), paid);
+        Assert.Equal(rewards.SkipLast(1), paid);
         Assert.Null(HexBattleRunner.GetBattleResult());
+    }
+
+    private static void WatchForTheBonus()
+    {
+        StartBattle(new BattlePlan());
+        Battle.playerControllersRepository.GetPlayerController(Player.Player2).Kill();
+        Assert.True(WaitForFinish());
+        var rewards = Rewards();
+        var paid = NotePayments();
+        Click("Victory/Continue");
+        Click("Rewards/Watch");
+        WaitUntil(() => !IsShown("Rewards/Watch"), "the bonus card to turn", 60);
+        Picture("bonus");
+        Click("Rewards/Collect");
+        WaitUntil(() => paid.Count > 0, "the rewards");
+        Assert.Equal(rewards, paid);
+    }
+
+    private static List<(int Item, int Amount)> Rewards()
+    {
+        Assert.True(DataManager.battleTilemap.TryGetHexData(ContestedHex, out _, out var record));
+        return [.. record.rewards.Select(item => (item.baseID, item.amount))];
+    }
+
+    private static List<(int Item, int Amount)> NotePayments()
+    {
+        var paid = new List<(int, int)>();
+        EventDispatcher.Subscribe(
+            EventName.RewardItem,
+            args => paid.Add((((Item)args[0]).baseID, ((Item)args[0]).amount))
+        );
+        return paid;
     }
 
     private static void BuildOnTheRuin()

@@ -63,7 +63,6 @@ public sealed partial class BattleManager : Component
     public BattleUIController battleUIController => uIController;
     public PlayerControllersRepository playerControllersRepository => _playerControllersRepository;
     public BattleStatusController battleStatusController => _battleStatusController;
-    public BattlePauseController battlePauseController => _battlePauseController;
     public PoolRepository poolRepository => _poolRepository;
     public ReactiveInput reactiveInput => _reactiveInput;
     public SpriteObjectCloner spriteObjectCloner => _spriteObjectCloner;

@@ -27,14 +27,7 @@ public sealed class ReactiveInput : Component
     public Observable<Vector3> onHoldWorldPosition { get; }
     public Observable<Vector3> onUpWorldPosition { get; }
 
-    /// <summary>Lets a gesture in progress notice that its release will never come.</summary>
-    public ObservableValue<bool> isActive { get; } = new(true);
-
-    public bool isActiveInput
-    {
-        get => isActive.Value;
-        set => isActive.Value = value;
-    }
+    public bool isActiveInput { get; set; } = true;
 
     /// <summary>Decides where a press may start. Holding and releasing are never filtered.</summary>
     public IRaycastFilter? raycastFilter { get; set; }

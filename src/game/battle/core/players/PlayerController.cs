@@ -49,6 +49,9 @@ public sealed class PlayerController : Component
         var state = battleManager.battleState;
         foreach (var building in state.Buildings.Where(building => building.controller == this).ToList())
         {
+            // Left to itself, a dying building would come back as a ruin of the side that is out.
+            if (building.TryGetFactory(out var factory))
+                factory.ConstructBuilding(BuildType.Ruin, Player.Neutral);
             building.concreteModel.Suicide();
             building.TryCaptureBy(neutral);
         }
