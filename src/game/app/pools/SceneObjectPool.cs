@@ -11,6 +11,7 @@ public class SceneObjectPool : Component
     internal SceneObject? _initParent = null;
 
     private readonly Stack<SceneObject> _instances = [];
+    private readonly Queue<Component> _returning = [];
 
     public int capacity => maxInstances;
     public Template template => _template;
@@ -82,7 +83,13 @@ public class SceneObjectPool : Component
     }
 
     public void ReturnBackInNextFixedStep<T>(T obj)
-        where T : Component => StartRoutine(ReturnAfter(Wait.FixedStep, obj, null));
+        where T : Component => _returning.Enqueue(obj);
+
+    protected override void FixedUpdate()
+    {
+        while (_returning.TryDequeue(out var obj))
+            ReturnBack(obj);
+    }
 
     private static T ValidateComponent<T>(SceneObject copy)
         where T : Component =>

@@ -76,7 +76,9 @@ public sealed partial class SquadPresenter
     {
         if (squadStateMachine is null || _model is null)
         {
-            update.enabled = false;
+            if (Time.Now >= _fallEndTime)
+                DestroySquad();
+            update.enabled = _fallEndTime is not null;
             return;
         }
 

@@ -17,8 +17,9 @@ public sealed partial class SquadPresenter : CombatUnitPresenter<SquadModel>
     private readonly Action _onWarriorDead;
     private readonly Action<SquadModel> _onEmptied;
     private readonly Action<Nothing> _kill;
-    private readonly Action<Nothing> _destroy;
+
     private SquadModel? _model;
+    private float? _fallEndTime;
     private PlayerController _controller = null!;
     private PoolRepository _poolRepository = null!;
     private SquadUIController? _squadUIController;
@@ -27,7 +28,7 @@ public sealed partial class SquadPresenter : CombatUnitPresenter<SquadModel>
     {
         _onWarriorDead = OnWarriorDead;
         _kill = _ => Kill();
-        _destroy = _ => DestroySquad();
+
         _onEmptied = _ => compositeDisposable.Add(Streams.EveryEndOfFrame.Subscribe(_kill));
         _targetFilter = TargetFilter;
     }
@@ -128,13 +129,14 @@ public sealed partial class SquadPresenter : CombatUnitPresenter<SquadModel>
         _squadMoveAgent.ClearAllTasks();
         _model?.Dispose();
         _model = null;
-        compositeDisposable.Add(squadUnit.Kill().Subscribe(_destroy));
+        _fallEndTime = Time.Now + squadUnit.Kill();
     }
 
     public void DestroySquad()
     {
         LeaveBattle();
         _model = null;
+        _fallEndTime = null;
         _poolRepository.squadsPool.ReturnBackInNextFixedStep(this);
         _squadMoveAgent.ForceSetPosition(Position.XY);
         Object.SetActive(false);

@@ -98,13 +98,13 @@ public class UnitPresenter : Component, IDisposable
         _lastArmor = armor;
     }
 
-    /// <summary>Plays the fall; the stream tells when it is over.</summary>
-    public Observable<Nothing> Kill()
+    /// <summary>Plays the fall; returns the seconds that it takes.</summary>
+    public float Kill()
     {
         rotator.StopRotation();
         SetSpeed(1);
         _atlasAnimator.Play(DEATH_ANIMATION);
-        return Streams.Timer(_atlasAnimator.GetAnimationDuration(DEATH_ANIMATION));
+        return _atlasAnimator.GetAnimationDuration(DEATH_ANIMATION);
     }
 
     public void SetSpeed(float speed) => _atlasAnimator.timeScale = speed;

@@ -31,14 +31,18 @@ public sealed partial class AddedValueView
             label.Rect.AnchoredPosition = drift * (0.3f + 0.7f * risen);
             label.Object.LocalScale = Vector3.One * Math.Min(1, Math.Min(0.5f + progress * 5, (1 - progress) * 5));
         };
-        Action dispose = view.Dispose;
+        Tween<float>? flight = null;
         view._animator.AddState(
             "Float",
             () =>
             {
                 drift = new Vector2(Rng.Range(-Scatter, Scatter), Rng.Range(Rise / 4, Rise));
                 show(0);
-                return Tween.Value(0, 1, FlightSeconds, show).SetEase(Ease.Linear).OnComplete(dispose);
+                flight ??= KeptTween.Progress(view, show).SetEase(Ease.Linear).OnComplete(view.Dispose);
+                flight.Run(0, 1, FlightSeconds);
+
+                // The animator would kill a tween of its own on the next play.
+                return null;
             }
         );
         return view;

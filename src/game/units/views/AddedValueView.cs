@@ -3,6 +3,8 @@ namespace Hexhold.Units;
 /// <summary>A pooled floating number; its animation gives it back when it ends.</summary>
 public sealed partial class AddedValueView : Component, IDisposable
 {
+    private static readonly Dictionary<(string Prefix, int Value), string> _texts = [];
+
     private TextAdapter _valueText = null!;
     private Animator _animator = null!;
     private ColorAdapter _colorAdapter = null!;
@@ -37,7 +39,9 @@ public sealed partial class AddedValueView : Component, IDisposable
 
     public AddedValueView SetValue(int value)
     {
-        _valueText.text = _valuePrefix + value;
+        if (!_texts.TryGetValue((_valuePrefix, value), out var text))
+            _texts[(_valuePrefix, value)] = text = _valuePrefix + value;
+        _valueText.text = text;
         return this;
     }
 
