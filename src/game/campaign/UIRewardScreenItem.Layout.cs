@@ -24,6 +24,7 @@ public sealed partial class UIRewardScreenItem
                 .At(0f, 20f);
             watch.Face.AddIcon("Icon", "icons/video", 46f).Anchor(Align.Left).At(16f, 4f);
             watch.Label.Stretch(64f, 4f, 16f, 12f);
+            watch.Clicked += () => card.WatchAgainIfUnbound(watch);
             card._bonusRewardButton = watch;
         }
 

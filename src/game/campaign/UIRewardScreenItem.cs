@@ -34,7 +34,7 @@ public sealed partial class UIRewardScreenItem : Component
         if (_bonusRewardButton == null)
             ChangeBonusItemColors();
         else
-            Ads?.BindButton(PlayAdLocation, _bonusRewardButton, () => Runtime.NextFrame(EarnBonus));
+            OfferVideo(_bonusRewardButton);
     }
 
     /// <summary>A card for a recipe.</summary>
@@ -95,6 +95,18 @@ public sealed partial class UIRewardScreenItem : Component
     {
         yield return Wait.RealSeconds(delay);
         StartAnimating();
+    }
+
+    private void OfferVideo(ImprovedButton button) =>
+        Ads?.BindButton(PlayAdLocation, button, () => Runtime.NextFrame(EarnBonus));
+
+    /// <summary>A skipped or failed video unbinds the button, which would leave it dead.</summary>
+    private void WatchAgainIfUnbound(ImprovedButton button)
+    {
+        if (_isBonusRewardCollected || button.Get<RewardedAdsButton>() != null)
+            return;
+        OfferVideo(button);
+        button.Get<RewardedAdsButton>()?.ShowRewardedVideo();
     }
 
     private void EarnBonus()

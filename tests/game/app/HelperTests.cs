@@ -142,6 +142,30 @@ public sealed class HelperTests : EngineTest
         MockState State(string name) => new(new TracedState(name, trace));
     }
 
+    [Fact]
+    public void AMachineOfComponentsSwitchesOnTheFixedStepOnceItsConditionHolds()
+    {
+        var root = SceneObject.Create("Machine");
+        var (first, ready) = (root.Add<TestSceneState1>(), root.Add<TestSceneCondition>());
+        first.transitions.Add(root.Add(new CustomTransition(root.Add<TestSceneState2>(), ready)));
+        root.Add(new SceneFSM { beginState = first, initializeOnLoad = true });
+
+        Seconds(0.1f);
+        ready.readyToTransit = true;
+        Seconds(0.1f);
+
+        Assert.Equal(
+            [
+                "Enter to the test state 1",
+                "Updating test state 1",
+                "Exit from the test state 1",
+                "Enter to the test state 2",
+                "Updating the test state 2",
+            ],
+            Logged.Distinct()
+        );
+    }
+
     private sealed class TracedState(string name, List<string> trace) : IState
     {
         public void OnEnter() => trace.Add("+" + name);

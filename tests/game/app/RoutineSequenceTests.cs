@@ -66,5 +66,17 @@ public sealed class RoutineSequenceTests : EngineTest
         Assert.Equal("aab", _trace);
     }
 
+    [Fact]
+    public void AJumpFromOutsideEndsTheWaitUnderWay()
+    {
+        object end = new();
+        var sequence = new RoutineSequence().waitUntil(() => false).action(Mark('x')).Label(end).action(Mark('e'));
+
+        sequence.RunOn(_owner).GotoLabel(end);
+        Step();
+
+        Assert.Equal(("e", false), (_trace, sequence.isRunning));
+    }
+
     private Action Mark(char letter) => () => _trace += letter;
 }

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Hexhold.Tests.Online;
 
 public sealed class LocalBackendTests : EngineTest
@@ -85,6 +87,26 @@ public sealed class LocalBackendTests : EngineTest
             [Call("unheardOf"), Call("updateProfileAvatarAndFrame", "{}")],
             result => Assert.NotNull(result.Error)
         );
+    }
+
+    [Theory]
+    [InlineData("SQLite format", "SQLite f0rmat")]
+    [InlineData("display_name", "display_nane")]
+    [InlineData("CREATE TABLE texts", "CREATE TABLE t(xts")]
+    public void ADamagedFileIsSetAsideAndTheNextOneKeepsAccounts(string sound, string damaged)
+    {
+        ExpectError("set aside");
+        LogIn("ada");
+        _backend.Dispose();
+        File.WriteAllText(FilePath, File.ReadAllText(FilePath, Encoding.Latin1).Replace(sound, damaged), Encoding.Latin1);
+
+        _backend = new LocalBackend(FilePath);
+        Assert.True(LogIn("ada").NewlyCreated);
+        _backend.Dispose();
+
+        _backend = new LocalBackend(FilePath);
+        Assert.False(LogIn("ada").NewlyCreated);
+        Assert.Contains(damaged, File.ReadAllText(FilePath + ".damaged"));
     }
 
     private LoginResult LogIn(string id) =>

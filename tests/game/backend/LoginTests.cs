@@ -20,6 +20,23 @@ public sealed class LoginTests : StartedGameTest
     }
 
     [Theory]
+    [InlineData("native native", LoginType.Native)]
+    [InlineData("social social", LoginType.Facebook)]
+    [InlineData("native social", LoginType.Facebook)]
+    [InlineData("social native", LoginType.Facebook)]
+    public void IdentitiesJoinOneAccountInAnyOrderAndEachLoginAnswersOnce(string logins, LoginType atNextStart)
+    {
+        Start();
+        string? account = PlayFabWrapper.PlayFabId;
+
+        foreach (string login in logins.Split(' '))
+            Assert.Equal("success", LoginFromScreen(login == "native" ? Server.LoginNative : Server.LoginFacebook));
+        Start();
+
+        Assert.Equal((account, atNextStart), (PlayFabWrapper.PlayFabId, PlayFabWrapper.EstablishedLoginType.Value));
+    }
+
+    [Theory]
     [InlineData(7, 2)]
     [InlineData(3, 0)]
     public void ANewInstallationTakesTheLinkedAccountsProgressOnlyWhenItDiffers(int localScore, int slotsAfterwards)
@@ -41,6 +58,27 @@ public sealed class LoginTests : StartedGameTest
             (account, 7, slotsAfterwards),
             (PlayFabWrapper.PlayFabId, Progress.RatingFights.score, Progress.DailyTasks.progress.numSlots)
         );
+    }
+
+    [Fact]
+    public void AChosenProgressReplacesTheOtherOneOnlyWithAConnection()
+    {
+        Start();
+        var chosen = (RatingFightsProgressHandler)Progress.RatingFights.CreateEmptyClone();
+        chosen.SetDefault();
+        chosen.SetScore(9);
+        List<ProgressLoadResult> results = [];
+
+        Backend.Refuse<PingRequest>();
+        Progress.UseProgress([chosen], results.Add);
+        Step(2);
+        Assert.Equal((0, true), (Progress.RatingFights.score, PopupManager.IsPopupOpen<PopupNoInternet>()));
+
+        Backend.Answer = null;
+        Progress.UseProgress([chosen], results.Add);
+        Step(2);
+        Start();
+        Assert.Equal((9, true), (Progress.RatingFights.score, Assert.Single(results).isServerProgressUsed));
     }
 
     [Fact]

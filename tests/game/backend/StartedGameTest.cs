@@ -32,11 +32,13 @@ public abstract class StartedGameTest : EngineTest
         Seconds(1);
     }
 
-    /// <summary>Logs in to the social network from a screen, and tells which callbacks ran.</summary>
-    protected static string LoginSocial()
+    protected static string LoginSocial() => LoginFromScreen(Server.LoginFacebook);
+
+    /// <summary>Logs in as a screen's button does, and tells which callbacks ran.</summary>
+    protected static string LoginFromScreen(Action<Action?, Action?> login)
     {
         string outcome = "";
-        Server.LoginFacebook(() => outcome += "success", () => outcome += "error");
+        login(() => outcome += "success", () => outcome += "error");
         Seconds(2);
         Assert.False(Server.isPerformingLogin || PopupManager.IsPopupOpen<PopupWait>());
         return outcome;

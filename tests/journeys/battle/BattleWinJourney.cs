@@ -44,6 +44,11 @@ internal sealed class BattleWinJourney : Journey
         var paid = NotePayments();
         Click("Victory/Continue");
         Click("Rewards/Watch");
+        WaitFor<AdInterlude>();
+        WaitSeconds(1);
+        Picture("interlude");
+        Click("AdInterlude/Skip");
+        Click("Rewards/Watch");
         WaitUntil(() => !IsShown("Rewards/Watch"), "the bonus card to turn", 60);
         Picture("bonus");
         Click("Rewards/Collect");

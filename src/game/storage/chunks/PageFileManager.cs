@@ -130,6 +130,11 @@ internal sealed class PageFileManager
 
     private long CalcFileOffsetForPage(int page) => StoreFile.HeaderSize + (long)_pageSize * page;
 
+    private int ReadPage(int page, Span<byte> buffer) => _file.Read(CalcFileOffsetForPage(page), buffer[.._pageSize]);
+
+    private void WritePage(int page, ReadOnlySpan<byte> bytes) =>
+        _file.Write(CalcFileOffsetForPage(page), bytes[.._pageSize]);
+
     private bool IsDataPage(int page) =>
         page > 0 && page < _PAT.Count && _PAT[page] != FREE_PAGE && page % _patEntriesPerPage != 0;
 
@@ -193,7 +198,7 @@ internal sealed class PageFileManager
         int page = _PAT.Count;
         var entries = new byte[_pageSize];
         BinaryPrimitives.WriteInt32LittleEndian(entries, END_OF_CHAIN);
-        _file.Write(CalcFileOffsetForPage(page), entries);
+        WritePage(page, entries);
         AppendPATPage(page, entries);
         if (page > 0)
             SetPATEntry(page - _patEntriesPerPage, page);
@@ -205,7 +210,7 @@ internal sealed class PageFileManager
         var entries = new byte[_pageSize];
         for (int page = 0; page != END_OF_CHAIN; page = _PAT[page])
         {
-            if (page != _PAT.Count || _file.Read(CalcFileOffsetForPage(page), entries) < _pageSize)
+            if (page != _PAT.Count || ReadPage(page, entries) < _pageSize)
                 throw _file.Damage($"Broken PAT chain on entry {_patStoragePages.Count}");
             AppendPATPage(page, entries);
         }

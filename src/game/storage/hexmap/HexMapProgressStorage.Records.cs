@@ -76,7 +76,7 @@ public sealed partial class HexMapProgressStorage
 
     public void SaveTown()
     {
-        if (WorldStatic.GetHexMap(MapLayers.Town) is { } town)
+        if (WorldStatic.GetHexMap(MapLayers.Town) is not null)
             SaveAllHexes(WorldStatic.GetHexes(MapLayers.Town), MapLayers.Town);
     }
 

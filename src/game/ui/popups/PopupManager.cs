@@ -99,6 +99,8 @@ public sealed partial class PopupManager : Component
         var popup = FindTemplate<T>().InstantiateObject(_commonCanvas).Require<T>();
         popup.Object.SetActive(false);
         popup.Object.SetParent(LayerOf(popup.Attributes), false);
+        if (Enum.TryParse(typeof(T).Name, out UIGroupIds analyticsId))
+            popup.Object.Add(new AnalyticsPopupEventSender { _popupId = analyticsId });
         _popups[popup.Id] = popup;
         popup.OnShowStart.Subscribe(Show);
         popup.OnCloseStart.Subscribe(OnCloseStart);

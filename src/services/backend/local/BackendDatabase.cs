@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Hexhold.Services;
 
@@ -36,11 +37,13 @@ internal sealed class BackendDatabase : IDisposable
             Execute(Schema);
             if (Query("PRAGMA quick_check", row => row.GetString(0)) is [not "ok" and var problem, ..])
                 throw new InvalidDataException(problem);
+            if (path != InMemory)
+                CheckColumns();
         }
         catch (Exception e)
         {
             _connection.Dispose();
-            if (e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB })
+            if (e is SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB or raw.SQLITE_ERROR })
                 throw new InvalidDataException(e.Message, e);
             throw;
         }
@@ -84,6 +87,20 @@ internal sealed class BackendDatabase : IDisposable
     }
 
     public void Dispose() => _connection.Dispose();
+
+    /// <summary>SQLite's own check passes a file in which damage has merely renamed a column.</summary>
+    private void CheckColumns()
+    {
+        using var sound = new BackendDatabase(InMemory);
+        if (sound.ListColumns().Except(ListColumns()).FirstOrDefault() is { } lost)
+            throw new InvalidDataException($"The column {lost} is missing");
+    }
+
+    private List<string> ListColumns() =>
+        Query(
+            "SELECT t.name || '.' || c.name FROM sqlite_master t, pragma_table_info(t.name) c WHERE t.type = 'table'",
+            row => row.GetString(0)
+        );
 
     private SqliteCommand Prepare(string sql, object?[] arguments)
     {
