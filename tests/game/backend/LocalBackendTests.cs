@@ -98,7 +98,11 @@ public sealed class LocalBackendTests : EngineTest
         ExpectError("set aside");
         LogIn("ada");
         _backend.Dispose();
-        File.WriteAllText(FilePath, File.ReadAllText(FilePath, Encoding.Latin1).Replace(sound, damaged), Encoding.Latin1);
+        File.WriteAllText(
+            FilePath,
+            File.ReadAllText(FilePath, Encoding.Latin1).Replace(sound, damaged),
+            Encoding.Latin1
+        );
 
         _backend = new LocalBackend(FilePath);
         Assert.True(LogIn("ada").NewlyCreated);

@@ -35,7 +35,10 @@ public sealed class ServerFunctionTests : StartedGameTest
             new() { ["key"] = item },
             Answer<Dictionary<string, PlayFabWrapper.PlayFabItem>>(done => PlayFabWrapper.CheckAllItems(done, null))
         );
-        Assert.Equal(new(1, 0, Hour), Answer<PlayFabWrapper.EnergyReward?>(done => PlayFabWrapper.CheckEnergy(done, null)));
+        Assert.Equal(
+            new(1, 0, Hour),
+            Answer<PlayFabWrapper.EnergyReward?>(done => PlayFabWrapper.CheckEnergy(done, null))
+        );
     }
 
     [Fact]
@@ -44,7 +47,10 @@ public sealed class ServerFunctionTests : StartedGameTest
         PlayFabWrapper.UpdatePlayerStatistics("Score0", 40, "MissionScore00", 2, null);
 
         var row = Assert.Single(Board(isFriend: false)!);
-        Assert.Equal((Profile.Model.Username.Value, 40, 2), (row.DisplayName, row.StatValue, row.Statistics["MissionScore00"]));
+        Assert.Equal(
+            (Profile.Model.Username.Value, 40, 2),
+            (row.DisplayName, row.StatValue, row.Statistics["MissionScore00"])
+        );
         Assert.EndsWith("&2000&3000", row.AvatarUrl);
         Assert.Null(Board(isFriend: true));
 
@@ -57,14 +63,23 @@ public sealed class ServerFunctionTests : StartedGameTest
     [Theory]
     [InlineData("""{"playerScore":31,"enemyScore":8}""", RatingFightResultData.ErrorCode.NoError, 31)]
     [InlineData("""{"errorWrongFightID":0,"playerScore":31}""", RatingFightResultData.ErrorCode.WrongFightID, 0)]
-    [InlineData("""{"errorWrongFightID":1,"errorSeasonIsClosed":1}""", RatingFightResultData.ErrorCode.SeasonIsClosed, 0)]
+    [InlineData(
+        """{"errorWrongFightID":1,"errorSeasonIsClosed":1}""",
+        RatingFightResultData.ErrorCode.SeasonIsClosed,
+        0
+    )]
     public void AFightResultTakesTheScoresOrTheRefusal(string json, RatingFightResultData.ErrorCode code, int score)
     {
         Backend.AnswerFunction("acceptRatingFightResult", json);
         var fight = new RatingFightResultData
         {
             isVictory = true,
-            registerData = { seasonNumber = 2, enemyScore = 20, fightID = "f" },
+            registerData =
+            {
+                seasonNumber = 2,
+                enemyScore = 20,
+                fightID = "f",
+            },
         };
 
         PlayFabWrapper.SendRatingFightResult(fight, null, null);
