@@ -9,9 +9,9 @@ namespace Hexhold.Art;
 /// <summary>The buildings that are fought over, in three grades and each side's colour.</summary>
 internal sealed class BattleBuildings : IPainter
 {
-    private const double Size = 1.15;
+    private const double Size = 1.24;
 
-    private static readonly Frame Room = Frame.Standing(200, 170, 66);
+    private static readonly Frame Room = Frame.Standing(216, 184, 70);
 
     private static readonly (BuildType Type, Func<int, Color, Drawing> Draw)[] Kinds =
     [

@@ -47,9 +47,9 @@ internal sealed record FieldTheme(
 
     private static FieldTheme Forest =>
         new(
-            "#6fab48",
-            ["#93c050", "#4f9445", "#86b84c", "#5a9a48"],
-            "#cfa96e",
+            "#7fb748",
+            ["#abcd56", "#5ea046", "#9cc550", "#69a848"],
+            "#dab476",
             "#a4a8a4",
             "#35a4bc",
             () =>
@@ -57,7 +57,9 @@ internal sealed record FieldTheme(
                 : Chance(.3) ? Redwood(Pick(Needles))
                 : Oak(Pick(Chance(.3) ? AutumnLeaves : Leaves)),
             () =>
-                Chance(.55) ? Bush(Pick(Leaves))
+                Chance(.45) ? Bush(Pick(Leaves), Chance(.3)).Scaled(1.2)
+                : Chance(.3) ? Flowers()
+                : Chance(.3) ? Nature.Rock().Scaled(.65)
                 : Chance(.5) ? Stump()
                 : Toadstool()
         );

@@ -233,7 +233,7 @@ internal sealed class Grounds : IPainter
 
     private static IEnumerable<(Point, Drawing)> Litter(FieldPlan field, FieldTheme theme) =>
         Enumerable
-            .Range(0, 110)
+            .Range(0, 160)
             .Select(_ => Anywhere())
             .Where(place => IsOpen(field, place, 8))
             .Select(place => (place, theme.Litter().Scaled(Between(.7, 1.05))));

@@ -28,8 +28,27 @@ internal sealed class BattleMarks : IPainter
                 () => (CardFrame(Radial("#fffaea", Parchment, "#e9cc94")) + CardRays(.5)).At(-120, -160)
             ),
             Whole("reward_card_back", 240, 320, () => CardBack().At(-120, -160)),
+            Whole("emblem_victory", 460, 350, () => VictoryEmblem().Scaled(4.2)),
+            Whole("emblem_defeat", 460, 350, () => DefeatEmblem().Scaled(4.2)),
             .. Enumerable.Range(0, 10).Select(digit => Whole($"digit_{digit}", 36, 48, () => Digit(digit))),
         ];
+
+    private static Drawing VictoryEmblem()
+    {
+        static Drawing Leaf(double turn) =>
+            Symbols.Piece("M0 0Q-5.5 -6 0 -14Q5.5 -6 0 0Z", Gold, 1.6).At(0, 0, 1, turn);
+        var laurel = Repeat(
+            6,
+            i => (Leaf(i * 15 - 85) + Leaf(i * 15 - 25)).At(Polar(PI * (.72 + i * .088), 38, 36) + (0, 8), 1 - i * .04)
+        );
+        return (laurel + laurel.Flipped()).Inked(1.1)
+            + Gear.Paired(WarriorGear.Sword(2)).At(0, 2, 1.2).Inked(1.2)
+            + WarriorGear.Shield(2).At(0, 12, .85).Inked(1.2)
+            + MenuSymbols.Crown().At(0, -20, .66).Inked(1.2);
+    }
+
+    private static Drawing DefeatEmblem() =>
+        Gear.Paired(WarriorGear.Sword(1)).At(0, 4, 1.25).Inked(1.2) + Symbols.Skull().At(0, 6, .85).Inked(1.2);
 
     private static Drawing DragArrow(Color color)
     {

@@ -72,7 +72,7 @@ internal sealed class MenuSymbols : IPainter
             Stroke(Oval(0, 0, 13, 27) + "M0 -27V27M-27 0H27M-23 -15Q0 -8 23 -15M-23 15Q0 8 23 15", Cream, 2.2)
         );
 
-    private static Drawing Crown() =>
+    public static Drawing Crown() =>
         Piece("M-21 18L-26 -13L-11 0L0 -20L11 0L26 -13L21 18Z", Gold)
         + Piece(Box(-23, 13, 46, 9, 3) + Circle(-25, -14, 3.6) + Circle(0, -22, 4) + Circle(25, -14, 3.6), Gold, 1.5)
         + Solid(Star(0, 4, 6.5, 4.6, 2), Red, 1);

@@ -52,7 +52,7 @@ internal sealed class Qualities : IPainter
                 "buff_freeze",
                 () => Repeat(6, i => Stroke("M0 0V-26M-7 -22L0 -15L7 -22", "#b8ecff", 4).Turned(i * 60))
             ),
-            .. Enumerable.Range(1, 3).Select(grade => Icon($"grade_{grade}", () => Chevrons(grade))),
+            .. Enumerable.Range(1, 3).Select(grade => Icon($"grade_{grade}", () => GradeStar(grade))),
         ];
 
     private static SpriteArt Parameter(string name, Func<Drawing> draw) => Icon($"param_{name}", draw);
@@ -78,12 +78,6 @@ internal sealed class Qualities : IPainter
         + Repeat(4, i => Piece(Box(i * 10.5 - 21, -25 + Abs(i - 1.5) * 2, 10.5, 22, 5), Steel, 2))
         + Piece(Box(-24, -4, 26, 11, 5.5), Steel, 2);
 
-    private static Drawing Chevrons(int grade)
-    {
-        var metal = ByTier<Color>(grade, "#d9884e", "#dfe6f4", Gold);
-        return Repeat(
-            grade,
-            i => Piece("M-23 2L0 -12L23 2V13L0 -1L-23 13Z", metal, 2).At(0, (i - (grade - 1) / 2.0) * 15)
-        );
-    }
+    private static Drawing GradeStar(int grade) =>
+        Piece(Star(0, 2, 29, 14.5), ByTier<Color>(grade, "#f0a85c", "#e8eefa", Gold), 2);
 }

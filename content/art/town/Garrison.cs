@@ -9,11 +9,11 @@ internal static class Garrison
 {
     public static Drawing Barracks(int look, Color side)
     {
-        var fabric = look == 1 ? Fabric.Logs : Fabric.Ashlar;
+        var fabric = look == 1 ? Fabric.HalfTimber : Fabric.Ashlar;
         var height = 15 + look * 3;
         return Lot(
             look,
-            When(look > 1, Tower(-21, -8, 8, 22 + look * 9, flag: side))
+            Tower(-21, -8, 8, 30 + look * 6, flag: side)
                 + When(look == 3, Tower(20, -17, 8, 40, side))
                 + House(
                     -22,

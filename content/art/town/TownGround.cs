@@ -9,7 +9,6 @@ namespace Hexhold.Art;
 /// <summary>The walled town without its buildings: streets to every plot, the square, the walls and the country outside.</summary>
 internal sealed class TownGround : IPainter
 {
-    private const int Anvils = 8;
     private const double WallHeight = 20;
 
     private static readonly Point Square = (0, 38);
@@ -84,18 +83,10 @@ internal sealed class TownGround : IPainter
             ((-300, -196), Mountain(36, 50, snow: false)),
             ((120, -208), Mountain(46, 64)),
             .. new Point[] { (-58, 22), (58, 22), (-46, 74), (46, 74) }.Select(place => (place, Lantern())),
-            .. Enumerable.Range(0, Anvils).Select(AnvilRow),
+            ((132, 96), Shadow(4, 1, 16, 6) + Well().Inked(1)),
+            ((-128, 92), (Haystack() + Haystack().At(14, 5, .75)).Inked(1)),
+            .. new Point[] { (-200, -104), (-186, -96), (-212, -92) }.Select(place => (place, Sheep())),
         ];
-
-    // Two rows of four across the street from the forge.
-    private static (Point, Drawing) AnvilRow(int index)
-    {
-        var forge = PlaceOf(TownPlots.Positions[BuildType.Forge]);
-        return (
-            forge + (index % 4 * 14 - 12 - index / 4 * 7, 77 + index / 4 * 9),
-            Shadow(2, 0, 7, 3) + Anvil().Inked(1).Scaled(.62)
-        );
-    }
 
     private static Drawing Cobbles(double radiusX, double radiusY)
     {

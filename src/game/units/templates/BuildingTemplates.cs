@@ -57,6 +57,7 @@ public static class BuildingTemplates
     {
         var ruin = Site(BuildType.Ruin);
         ruin.buildingBehaviour = ruin.Object.Add<BuildingBehaviour>();
+        BuildCue.AddTo(ruin);
         return ruin;
     }
 
@@ -154,7 +155,7 @@ public static class BuildingTemplates
                 _enterCollider = root.Add(new PolygonCollider2D { Points = Footprint(radius + 0.7f) }),
                 _arrivalCollider = root.AddChild("Arrival").Add(new CircleCollider2D { Radius = radius }),
                 _enterPivot = root.AddPivot("Door", y: -0.6f),
-                _hudPivot = root.AddPivot("Badge", -radius - 0.7f, 2.5f),
+                _hudPivot = root.AddPivot("Badge", -radius - 0.9f, type == BuildType.Ruin ? 1.5f : 2.5f),
                 _healthbarPivot = root.AddPivot("Health", y: -radius - 0.2f),
                 _buffFXPivot = root.AddPivot("Buffs"),
                 selectionImage = root.AddGroundMark("Selection", "battle/fx_ring", radius + 1.6f, Color.White)

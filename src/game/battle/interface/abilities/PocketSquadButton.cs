@@ -52,6 +52,8 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
     {
         if (_isOnCooldown)
             return;
+        // The button travels under the pointer, so the drop would count as a click and open the hint.
+        e.EligibleForClick = false;
         _initialPosition = Position;
         _shine.SetActive(true);
         EventDispatcher.SendEvent(EventName.BattlePocketSquadBeginDrag);

@@ -6,7 +6,7 @@ namespace Hexhold.BattleInterface;
 public sealed class BattleBriefing : Component
 {
     private const float GoalTime = 7f;
-    private const float TipTime = 14f;
+    private const float TipTime = 16f;
     private const float FadeTime = 0.4f;
 
     private Label _goal = null!;
@@ -66,18 +66,27 @@ public sealed class BattleBriefing : Component
 
     private IEnumerator GiveTips(PlayerModel human)
     {
-        _tip.Text = Texts.Get("Battle.Tip.Send");
-        yield return Show(_tip, 2f * TipTime, () => human.stamina.Value < human.staminaSettings.maxStamina);
-
         var buildings = BattleManager.instance.battleState.Buildings;
         Predicate<BuildingPresenterProxy> isOwnRuin = site =>
             site.buildingType == BuildType.Ruin && site.controller.player == human.player;
-        yield return Wait.Until(() => buildings.Exists(isOwnRuin));
-        _tip.Text = Texts.Get("Battle.Tip.Build");
-        yield return Show(
-            _tip,
-            TipTime,
-            () => HUDBattle.instance?.Object.Children.Count > 0 || !buildings.Exists(isOwnRuin)
-        );
+        bool HasRuin() => buildings.Exists(isOwnRuin);
+        bool HasSent() => human.stamina.Value < human.staminaSettings.maxStamina;
+
+        // Whoever starts among ruins must build before there is anyone to send.
+        yield return null;
+        var buildsFirst = HasRuin();
+        if (buildsFirst)
+            yield return ShowTip("Build", () => !HasRuin() || HasSent());
+        yield return ShowTip("Send", HasSent);
+        if (buildsFirst)
+            yield break;
+        yield return Wait.Until(HasRuin);
+        yield return ShowTip("Build", () => !HasRuin());
+    }
+
+    private IEnumerator ShowTip(string subject, Func<bool> isUnderstood)
+    {
+        _tip.Text = Texts.Get("Battle.Tip." + subject);
+        return Show(_tip, TipTime, isUnderstood);
     }
 }

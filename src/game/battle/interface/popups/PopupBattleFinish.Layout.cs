@@ -21,14 +21,7 @@ public sealed partial class PopupBattleFinish
     }
 
     /// <summary>The emblem and the ribbon that drop in, with their fanfare.</summary>
-    private static void AddBanner(
-        RectObject panel,
-        string outcome,
-        string emblem,
-        UIColor color,
-        Color light,
-        Action onLanded
-    )
+    private static void AddBanner(RectObject panel, string outcome, UIColor color, Color light, Action onLanded)
     {
         var banner = panel.AddRect("Banner").Sized(0f, 0f).At(0f, 170f);
         banner
@@ -36,7 +29,7 @@ public sealed partial class PopupBattleFinish
             .Tinted(light)
             .At(0f, 90f)
             .Object.Add(new Spinner { DegreesPerSecond = -12f });
-        banner.AddIcon("Emblem", emblem, 260f).At(0f, 160f);
+        banner.AddImage("Emblem", "ui/emblem_" + outcome.ToLowerInvariant()).At(0f, 190f);
         var ribbon = banner.AddRibbon("Ribbon", "Battle.Finish." + outcome, 680f, color);
         ribbon.Object.LocalScale = new Vector3(1.35f);
 
@@ -62,14 +55,7 @@ public sealed partial class PopupBattleFinish
     private void AddVictory(RectObject panel, UIBattleFinishAnimatorTriggers triggers)
     {
         _victoryScreenPanel = panel;
-        AddBanner(
-            panel,
-            "Victory",
-            "icons/crown",
-            UIColor.Blue,
-            Theme.Gold.WithAlpha(0.75f),
-            triggers.WinScreenAnimEnd
-        );
+        AddBanner(panel, "Victory", UIColor.Blue, Theme.Gold.WithAlpha(0.75f), triggers.WinScreenAnimEnd);
         panel.AddText("Captured", "Battle.Finish.Captured", TextStyle.Gold with { Size = 40f }, 1200f).At(0f, 20f);
 
         var plate = panel.AddPanel("Hero", "ui/navy", 760f, 190f).At(0f, -160f).Hidden();
@@ -101,7 +87,7 @@ public sealed partial class PopupBattleFinish
     private void AddDefeat(RectObject panel, UIBattleFinishAnimatorTriggers triggers)
     {
         _loseScreenPanel = panel;
-        AddBanner(panel, "Defeat", "icons/skull", UIColor.Red, Theme.Navy.WithAlpha(0.6f), triggers.LoseScreenAnimEnd);
+        AddBanner(panel, "Defeat", UIColor.Red, Theme.Navy.WithAlpha(0.6f), triggers.LoseScreenAnimEnd);
         var advice = panel.AddPanel("Advice", "ui/navy", 980f, 220f).At(0f, -110f);
         advice.AddParagraph("Text", "Battle.Finish.Advice", TextStyle.Light, 880f, 170f);
         triggers._loseContinueButton = panel

@@ -21,7 +21,7 @@ public class PopupOptionsBattle : PopupBase
         _battleRunner.RestartBattle();
     }
 
-    public void OnExit() => _battleRunner.TryExitBattle(Close);
+    public void OnExit() => _battleRunner.TryExitBattle(Vanish);
 
     protected static T Build<T>()
         where T : PopupOptionsBattle, new()
@@ -51,5 +51,12 @@ public class PopupOptionsBattle : PopupBase
             .Anchor(Align.Bottom)
             .At(0f, 8f);
         return popup;
+    }
+
+    /// <summary>The defeat screen blurs what is behind it in this very frame; the menu must not be in that picture.</summary>
+    private void Vanish()
+    {
+        CloseImmediately();
+        Object.SetActive(false);
     }
 }

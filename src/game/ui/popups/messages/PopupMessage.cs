@@ -24,13 +24,13 @@ public sealed class PopupMessage : PopupBase
 
     private static PopupMessage Build()
     {
-        var (popup, _, body) = PopupWindow.Framed<PopupMessage>("Popup.Message.Title", 880f, 500f);
-        popup._labelMessage = body.AddParagraph("Message", "", TextStyle.Heading, 740f, 170f)
+        var (popup, _, body) = PopupWindow.Framed<PopupMessage>("Popup.Message.Title", 880f, 520f);
+        popup._labelMessage = body.AddParagraph("Message", "", TextStyle.Heading, 740f, 150f)
             .Anchor(Align.Top)
             .At(0f, -10f);
         popup._labelWarning = body.AddParagraph("Warning", "", TextStyle.Body with { Color = Theme.BadInk }, 740f, 70f)
             .Anchor(Align.Top)
-            .At(0f, -180f);
+            .At(0f, -164f);
         body.AddButton("Ok", "Button.Ok", popup.ClickClose).Anchor(Align.Bottom);
         return popup;
     }

@@ -20,7 +20,7 @@ public sealed partial class BuildingBattleHUD
         fill.Object.Add<ColorSpriteAdapter>();
 
         var level = root.AddPivot("Level", y: -1.12f);
-        level.AddPlate("Plate", "ui/pill_dark", FillOrder + 2, new Vector2(1.6f, 0.66f), borderScale: 0.75f);
+        level.AddPlate("Plate", "ui/pill_dark", FillOrder + 2, new Vector2(1.4f, 0.66f), borderScale: 0.75f);
 
         var pulse = pulsing.AddBounce(swell: 1.1f, seconds: 0.9f);
         pulse._repeat = true;
@@ -29,9 +29,9 @@ public sealed partial class BuildingBattleHUD
             {
                 _battleGraphicsRepository = BattleGraphicsRepository.Default,
                 _levelRoot = level,
-                _levelNumber = level.AddNumber("Number", 0.48f, x: 0.28f),
+                _levelNumber = level.AddNumber("Number", 0.5f, x: 0.26f),
                 _gradeIcon = level
-                    .AddPivot("Grade", x: -0.38f)
+                    .AddPivot("Grade", x: -0.3f)
                     .AddPicture("Icon", "icons/grade_1", SortingLayer.UI, IconOrder, width: 0.56f),
                 _warriorsAmount = pennant.AddNumber("Warriors", 0.8f, y: 0.1f),
                 _pennantBack = back,

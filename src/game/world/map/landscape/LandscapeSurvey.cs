@@ -62,6 +62,22 @@ public sealed class LandscapeSurvey
     public bool IsHeldBy(Vector2Int cell, int owner) =>
         _known.TryGetValue(cell, out var hex) && hex.playerID == owner && !hex.isImpassable;
 
+    /// <summary>Whether the enemy camps in the cell. A boss's lair speaks for itself.</summary>
+    public bool HasOutpost(Vector2Int cell) =>
+        IsHeldBy(cell, Owners.Enemy) && !$"{TerrainOf(cell)}".StartsWith("Boss", StringComparison.Ordinal);
+
+    /// <summary>The stretches of road that lead from every building to the Town, the shortest way over own land.</summary>
+    public IEnumerable<(Vector2Int From, Vector2Int To)> Roads()
+    {
+        var towardsTown = WaysToTown();
+        foreach (var building in _known.Keys.Where(IsBuiltOn))
+        {
+            // A stretch is struck out once it is laid, so a later road ends where it meets an earlier one.
+            for (var cell = building; towardsTown.Remove(cell, out var next) && next != cell; cell = next)
+                yield return (cell, next);
+        }
+    }
+
     /// <summary>The index of the region tile centred on a point: see <see cref="LandscapeTiling"/>.</summary>
     public static int RegionTileAt(Vector3 centre, bool mirrored, Func<Vector2Int, bool> isInRegion)
     {
@@ -72,6 +88,21 @@ public sealed class LandscapeSurvey
                 index |= 1 << bit;
         }
         return index;
+    }
+
+    private Dictionary<Vector2Int, Vector2Int> WaysToTown()
+    {
+        var frontier = new Queue<Vector2Int>(_known.Keys.Where(cell => _known[cell].buildData?.type == BuildType.Town));
+        var ways = frontier.ToDictionary(town => town);
+        while (frontier.TryDequeue(out var cell))
+        {
+            foreach (var neighbour in Neighbours(cell))
+            {
+                if (IsHeldBy(neighbour, Owners.Human) && ways.TryAdd(neighbour, cell))
+                    frontier.Enqueue(neighbour);
+            }
+        }
+        return ways;
     }
 
     private static IEnumerable<Vector2Int> Neighbours(Vector2Int cell)

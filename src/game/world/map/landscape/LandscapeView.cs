@@ -7,6 +7,10 @@ public sealed class LandscapeView : Component
     private const int Margin = 12;
     private const float CloudDriftSpeed = 0.25f;
 
+    /// <summary>How far the road's picture reaches past each end of its stretch, as a share of the stretch.</summary>
+    private const float RoadOverlap = 0.1f;
+
+    private static readonly Vector3 OutpostOffset = new(-1.2f, 0, -2.2f);
     private static readonly Vector3 CloudDrift = new(0.9f, 0, 0.2f);
     private static readonly Color Dimmed = new(0.87f, 0.89f, 0.94f);
     private static readonly Color CloudShade = new(0.86f, 0.89f, 0.97f);
@@ -26,6 +30,7 @@ public sealed class LandscapeView : Component
     private readonly LandscapeLayer _sea;
     private readonly LandscapeLayer _grid;
     private readonly LandscapeLayer _regions;
+    private readonly LandscapeLayer _roads;
     private readonly LandscapeLayer _scenery;
     private readonly LandscapeLayer _clouds;
     private int? _drawnState;
@@ -37,6 +42,7 @@ public sealed class LandscapeView : Component
         _sea = new LandscapeLayer(root.AddChild("Sea"), SortingLayer.Ground, 2);
         _grid = new LandscapeLayer(root.AddChild("Grid"), SortingLayer.Ground, 3);
         _regions = new LandscapeLayer(root.AddChild("Regions"), SortingLayer.Ground, 4);
+        _roads = new LandscapeLayer(root.AddChild("Roads"), SortingLayer.Ground, 5);
         _scenery = new LandscapeLayer(root.AddChild("Scenery"), SortingLayer.Default, 0, chunkRows: 1);
         _clouds = new LandscapeLayer(root.AddChild("Clouds"), SortingLayer.Fog, 0);
     }
@@ -84,14 +90,22 @@ public sealed class LandscapeView : Component
 
     private static Sprite Pick(Sprite[] variants, Vector2Int cell) => variants[(int)(Noise(cell, 0) * variants.Length)];
 
+    /// <summary>Neighbours never share a variant.</summary>
+    private static int OutpostVariant(Vector2Int cell) => (cell.X + 2 * (cell.Y & 1)) % 3;
+
     private void Redraw(LandscapeSurvey survey)
     {
-        foreach (var layer in new[] { _base, _soil, _sea, _grid, _regions, _scenery, _clouds })
+        foreach (var layer in new[] { _base, _soil, _sea, _grid, _regions, _roads, _scenery, _clouds })
             layer.Clear();
         for (var row = survey.LastCell.Y + Margin; row >= -Margin; row--)
         {
             for (var column = -Margin; column <= survey.LastCell.X + Margin; column++)
                 DrawCell(survey, new Vector2Int(column, row));
+        }
+        foreach (var (from, to) in survey.Roads())
+        {
+            var way = LandscapeSurvey.CentreOf(to) - LandscapeSurvey.CentreOf(from);
+            _roads.LayLine(from, Sprites.Get("world/road"), way * -RoadOverlap, way * (1 + RoadOverlap), Color.White);
         }
     }
 
@@ -116,6 +130,8 @@ public sealed class LandscapeView : Component
                 sight == Sight.Known ? Color.White : Dimmed,
                 scale: 0.88f + Noise(cell, 5) * 0.14f
             );
+        if (survey.HasOutpost(cell))
+            _scenery.Stand(cell, Sprites.Frames("world/outpost")[OutpostVariant(cell)], Color.White, OutpostOffset);
     }
 
     private void DrawGround(Vector2Int cell, HexType terrain, string name)

@@ -69,7 +69,7 @@ internal static class TownLooks
         var name = DataManager.GetBuildBase(type)?.name;
         var hasLevels = level > 0 && type is not (BuildType.Market or BuildType.Arsenal);
         return root.AddChild("Name")
-            .At(0, -2.7f)
+            .At(0, type == BuildType.Castle ? -4.1f : -2.7f)
             .Add(
                 new TextRenderer
                 {

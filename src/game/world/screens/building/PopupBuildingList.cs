@@ -9,6 +9,9 @@ public sealed partial class PopupBuildingList : PopupBase
     /// <summary>A building more hexes away than this stays a mystery.</summary>
     private const int PreviewHexes = 10;
 
+    private static readonly BuildingGroup[] Groups = [BuildingGroup.Management, BuildingGroup.Economics];
+
+    private IReadOnlyList<UITab> _tabs = [];
     private RectObject _rootToggles = null!;
     private RectObject _rootBuilds = null!;
     private SceneObject _buttonShowAll = null!;
@@ -23,9 +26,8 @@ public sealed partial class PopupBuildingList : PopupBase
     public void Init(Hex? hex, int setTab)
     {
         _hex = hex;
-        BuildingGroup[] groups = [BuildingGroup.Management, BuildingGroup.Economics];
-        var tabs = UITab.Template.Refill(_rootToggles, groups, (tab, group) => tab.SetData(group));
-        tabs[setTab == (int)BuildingGroup.Management ? 0 : 1].SetOn();
+        _tabs = UITab.Template.Refill(_rootToggles, Groups, (tab, group) => tab.SetData(group));
+        _tabs[setTab == (int)BuildingGroup.Management ? 0 : 1].SetOn();
     }
 
     public void ShowListBuilds(object[] args)
@@ -44,6 +46,8 @@ public sealed partial class PopupBuildingList : PopupBase
     public void UpdateListBuilds()
     {
         var liberated = WorldStatic.LiberatedHexsCount;
+        foreach (var (tab, group) in _tabs.Zip(Groups))
+            tab.ShowAlert(DataManager.GetBuildBase(group).Exists(AwaitsUnlocking));
         Lib.RemoveObjects(_rootBuilds);
         foreach (var build in _list.Order(Comparer<BuildBase>.Create(SortBuildsByUnlock)))
         {
@@ -67,6 +71,11 @@ public sealed partial class PopupBuildingList : PopupBase
         EventDispatcher.Subscribe(EventName.ShowListBuilds, ShowListBuilds);
         EventDispatcher.Subscribe(EventName.UpdateListBuilds, UpdateListBuilds);
     }
+
+    private static bool AwaitsUnlocking(BuildBase build) =>
+        build.ID > LastUnlistedID
+        && !GameManager.User.BuildUnlockable(build.ID)
+        && Threshold(build) <= WorldStatic.LiberatedHexsCount;
 
     private static float Threshold(BuildBase build) => build.GetParamValue(ParamType.Unlock);
 }

@@ -20,7 +20,8 @@ public sealed partial class UIBuildItem
         var card = button.Object.Add<UIBuildItem>();
         button.Clicked += card.BuildConstruction;
         card.AddDescription(button.Face);
-        card._resourcesList = UIResourcesList.AddTo(button.Face).At(0, -166);
+        card._resourcesList = UIResourcesList.AddTo(button.Face).At(0, -116);
+        button.Face.AddButton("Build", "Map.Build", card.BuildConstruction, width: 280, height: 68).At(0, -184);
         return card;
     }
 
@@ -33,8 +34,8 @@ public sealed partial class UIBuildItem
         card._labelUnlock = root.AddText("Needs", "Map.List.HexesHeld", TextStyle.Small, 290).At(0, -142).Object;
         card._progressUnlock = root.AddColorBar("Progress", UIColor.Blue, 264, 38).At(10, -184);
         card._progressUnlock.icon = Sprites.Get("icons/hexes");
-        card._buttonUnlock = root.AddButton("Unlock", "Map.Unlock", card.BuildUnlock, width: 280, height: 84)
-            .At(0, -170)
+        card._buttonUnlock = root.AddButton("Unlock", "Map.Unlock", card.BuildUnlock, UIColor.Blue, 280, 68)
+            .At(0, -184)
             .View;
         return card;
     }
@@ -56,11 +57,11 @@ public sealed partial class UIBuildItem
 
     private void AddDescription(RectObject face)
     {
-        _labelName = face.AddParagraph("Name", "", TextStyle.Body, 296, 62).At(0, 190);
-        _icon = face.AddIcon("Picture", null, 200).Sized(230, 176).At(0, 66);
-        _labelDesc = face.AddParagraph("Description", "", TextStyle.Small with { Size = 20 }, 296, 88).At(0, -72);
+        _labelName = face.AddParagraph("Name", "", TextStyle.Body, 296, 62).At(0, 196);
+        _icon = face.AddIcon("Picture", null, 200).Sized(230, 166).At(0, 86);
+        _labelDesc = face.AddParagraph("Description", "", TextStyle.Small with { Size = 20 }, 296, 84).At(0, -44);
 
-        var recipe = face.AddRow("Recipe", 10, 72).At(0, -72);
+        var recipe = face.AddRow("Recipe", 10, 72).At(0, -44);
         _recipe = recipe;
         _recipeIconIn = recipe.AddRect("Input").Sized(68, 68).AddIcon("Icon", null, 68);
         _arrow = recipe.AddIcon("Arrow", "icons/arrow_next", 44).Object;

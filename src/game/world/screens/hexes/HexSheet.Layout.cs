@@ -2,7 +2,7 @@ namespace Hexhold.WorldScreens;
 
 public abstract partial class HexSheet
 {
-    private const float WindowWidth = 704;
+    private const float WindowWidth = 732;
 
     /// <summary>Reaches past the screen's edges even while the window is still growing.</summary>
     private const float CatcherReach = 4000;
@@ -20,8 +20,8 @@ public abstract partial class HexSheet
     {
         var window = PopupWindow.Framed<T>("", WindowWidth, 400);
         var (sheet, root, _) = window;
-        root.At(Screen.Width / 2f - WindowWidth / 2 - 36, -26);
-        sheet._ribbon = window.Ribbon.Sized(620, 130);
+        root.At(Screen.Width / 2f - WindowWidth / 2 - 24, -26);
+        sheet._ribbon = window.Ribbon.Sized(660, 130);
         sheet._ribbon._label!.Sized(330, 60).MinFontSize = 20;
 
         // There is no blurred background to click on, so the sheet brings its own way out.
@@ -31,7 +31,7 @@ public abstract partial class HexSheet
 
         foreach (var part in root.Children)
             part.Add<LayoutElement>().Ignore = true;
-        root.Add(new ColumnLayout { Padding = new(52, 84, 52, 50), Alignment = Align.Top });
+        root.Add(new ColumnLayout { Padding = new(66, 80, 66, 56), Alignment = Align.Top });
         root.Add(new SizeFitter { Vertical = true });
         sheet._panelMain = root.AddColumn("Main", 12, MapKit.PageWidth);
         sheet._panelInfo = UIPanelInfo.AddTo(root);

@@ -9,6 +9,17 @@ public sealed partial class PopupHexEnemy
         var (popup, page) = BuildSheet<PopupHexEnemy>();
         popup._ribbon.color = UIColor.Red;
         popup.AddHeader().Init(Texts.Get("Popup.50"), null);
+        popup._labelGoal = page.AddText(
+            "Goal",
+            "",
+            TextStyle.Body with
+            {
+                Size = 26,
+                Color = Theme.BadInk,
+            },
+            MapKit.PageWidth,
+            Align.Left
+        );
         popup._labelEnemyAmount = page.AddStatRow("Enemies", "icons/skull", "Map.Enemy.Warriors", MapKit.PageWidth, 56);
         page.AddSection("RewardsTitle", "Map.Enemy.Rewards");
         popup._listRewards = UIListResources.AddTo(page, "Rewards");

@@ -4,6 +4,7 @@ namespace Hexhold.WorldScreens;
 public sealed partial class PopupHexEnemy : HexSheet
 {
     private Label _labelEnemyAmount = null!;
+    private Label _labelGoal = null!;
     private Label _labelAdvice = null!;
     private UIListResources _listRewards = null!;
     private UIPanelHexHero _panelHexHero = null!;
@@ -36,6 +37,7 @@ public sealed partial class PopupHexEnemy : HexSheet
         var battle = WorldStatic.instance!.GenerateBattleData(_hex, _squad, out _);
         _labelEnemyAmount.Text = Numerals.Of(battle?.ai_unit ?? 0);
         DataManager.battleTilemap.TryGetHexData(_hex.position, out _, out var record);
+        _labelGoal.Text = record is null ? "" : Texts.Get("Battle.Goal." + record.winCondition);
         _listRewards.Init([.. record?.rewards.Where(reward => !Item.IsNullOrEmpty(reward)) ?? []], false);
         _panelHexHero.Init(_squad);
         _heroButtonController.Init();

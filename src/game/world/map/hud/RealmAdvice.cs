@@ -1,0 +1,37 @@
+namespace Hexhold.WorldMap;
+
+/// <summary>A line at the foot of the map that tells a new realm what it needs next, until it has won its first land.</summary>
+public sealed class RealmAdvice : Component
+{
+    /// <summary>The Town and the ring round it.</summary>
+    private const int HomeLands = 7;
+
+    private Label _label = null!;
+
+    public static SceneObject AddTo(RectObject bar)
+    {
+        var root = bar.AddRect("Advice").Sized(0, 0).Anchor(Align.Bottom).At(-190, 62);
+        var label = root.AddCallout("Plate", "", 1000, 56);
+        label.Object.Parent!.SetActive(false);
+        return root.Add(new RealmAdvice { _label = label }).Object;
+    }
+
+    protected override void Update()
+    {
+        var key = Choose();
+        _label.Object.Parent!.SetActive(key != null);
+        if (key != null && key != _label.Key)
+            _label.Key = key;
+    }
+
+    private static string? Choose()
+    {
+        if (WorldStatic.GetHexMap(MapLayers.World)?.hexs is not { } hexes || WorldStatic.LiberatedHexsCount > HomeLands)
+            return null;
+        if (!hexes.Exists(static hex => hex.buildType is not (BuildType.None or BuildType.Town)))
+            return "Map.Advice.Build";
+        if (hexes.Exists(static hex => hex.WaitsForDelivery))
+            return "Map.Advice.Supply";
+        return "Map.Advice.Conquer";
+    }
+}
