@@ -6,6 +6,8 @@ public static class ObjectHideFlags
     private const int DontSaveInEditor = 4;
     private const int DontSaveInBuild = 16;
 
+    private static readonly List<WeakReference<SceneObject>> _doomed = [];
+
     public static void SetHideFlagsSafe(SceneObject obj, int flags)
     {
         if ((flags & (DontSaveInEditor | DontSaveInBuild)) != 0)
@@ -14,12 +16,28 @@ public static class ObjectHideFlags
 
     public static void DestroyObjectOnSceneUnloaded(SceneObject obj)
     {
-        Scenes.Unloaded += OnSceneUnloaded;
+        if (_doomed.Count == 0)
+            Scenes.Unloaded += OnSceneUnloaded;
+        _doomed.Add(new(obj));
+    }
 
-        void OnSceneUnloaded(string scene)
+    private static void OnSceneUnloaded(string scene)
+    {
+        Scenes.Unloaded -= OnSceneUnloaded;
+        Log.Info("Destroying objects on scene unloaded...");
+        DestroyObjects();
+    }
+
+    private static void DestroyObjects()
+    {
+        var references = _doomed.ToArray();
+        _doomed.Clear();
+        foreach (var reference in references)
         {
-            Scenes.Unloaded -= OnSceneUnloaded;
-            obj.OrNull()?.DestroyNow();
+            if (!reference.TryGetTarget(out var obj) || !obj.IsAlive())
+                continue;
+            Log.Info($"\tdestroyed {obj.GetType().Name}: {obj.Name}");
+            obj.DestroyNow();
         }
     }
 }
