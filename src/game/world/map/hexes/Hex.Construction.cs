@@ -77,7 +77,7 @@ public sealed partial class Hex
         PutItem(taken.baseID, taken.amount);
 
         // Money is saved as it leaves the purse, so what the hex took must be saved too.
-        DataManager.HexMapStorage.SaveTown();
+        GlobalStoreController.Save();
         Save();
         AnnounceStore();
     }

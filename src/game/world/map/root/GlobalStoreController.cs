@@ -46,6 +46,13 @@ public static class GlobalStoreController
             );
     }
 
+    /// <summary>Saves the two town buildings that hold the stock.</summary>
+    public static void Save()
+    {
+        WorldStatic.GetTownHex(BuildType.Store)?.Save();
+        WorldStatic.GetTownHex(BuildType.Fort)?.Save();
+    }
+
     /// <summary>Tells the screens of a change that no caravan made, as a change at the Town, which shows the stock.</summary>
     public static void Announce()
     {

@@ -53,11 +53,11 @@ public sealed class SquadTask(SquadTaskType type, int itemBaseID = 0, int amount
         squad.NextTask();
     }
 
-    /// <summary>Saves the hex and the town, whose stores any load or unload may have changed.</summary>
+    /// <summary>Saves the hex and the town's stock, which any load or unload may have changed.</summary>
     public static void Save(Hex hex)
     {
         hex.Save();
-        DataManager.HexMapStorage.SaveTown();
+        GlobalStoreController.Save();
     }
 
     // In both directions the giver is saved before the taker: a crash between the two never doubles goods.
