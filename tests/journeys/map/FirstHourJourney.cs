@@ -1,4 +1,5 @@
 using static Hexhold.Journeys.ConquestSteps;
+using static Hexhold.Journeys.HeroSteps;
 using static Hexhold.Journeys.MapSteps;
 
 namespace Hexhold.Journeys;
@@ -62,9 +63,11 @@ public sealed class FirstHourJourney : Journey
         int garrison = InStore(ItemIds.Pikeman);
         Collect("Recruits");
         Assert.True(InStore(ItemIds.Pikeman) > garrison);
+        RefillArmy();
+        ForgeAndWearASword();
 
         ConquerUpTo(FirstLand + 10);
-        Assert.True(User.CurrentHero!.hero.level > 1);
+        Assert.True(CurrentHero.level > 1);
         Assert.InRange(Played.TotalMinutes, 0, 60);
         LookAt(MapLayers.Home);
         Picture("first-hour");
@@ -105,6 +108,30 @@ public sealed class FirstHourJourney : Journey
             60
         );
         GoToMap();
+    }
+
+    private static void RefillArmy()
+    {
+        var swordsmen = User.CurrentHero!.GetUnit(WarriorType.Swordsman);
+        int before = swordsmen.amount;
+        var army = OpenArmy();
+        Click("Swordsman/Plus");
+        Click("Swordsman/Plus");
+        Dismiss(army);
+        Assert.Equal(before + 2 * User.CurrentHero.SquadSize, swordsmen.amount);
+    }
+
+    private static void ForgeAndWearASword()
+    {
+        var forge = OpenForge();
+        Craft(IronSword, SwordsTab);
+        WaitUntil(() => IsShown("Anvil1/Take"), "the sword", 60);
+        Click("Anvil1/Take");
+        Dismiss(forge);
+        var screen = OpenHeroScreen();
+        Equip(IronSword);
+        Dismiss(screen);
+        Assert.Equal(IronSword, CurrentHero.GetItemBySlot(SlotType.RightHand)?.baseID);
     }
 
     // A player who loses tries another hex.

@@ -17,12 +17,21 @@ internal sealed class BalanceBenchmark : Benchmark
 
     protected override Action[] Launches =>
         [
+            () => Measure("newcomer_first", New, nearest: 2, farthest: 2, PlayLikeANewcomer),
             () => Measure("new_near", New, nearest: 2, farthest: 3),
             () => Measure("new_far", New, nearest: 18, farthest: 40),
             () => Measure("growing_middle", Growing, nearest: 4, farthest: 7),
             () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
             () => Measure("grown_far", Grown, nearest: 18, farthest: 40),
         ];
+
+    // Looks for the controls first, then acts slowly, and never finds the hero or the reserves.
+    private static void PlayLikeANewcomer(float seconds)
+    {
+        WaitSeconds(25);
+        for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; WaitSeconds(3))
+            BattleBot.Play(seconds: 1);
+    }
 
     private static HeroPreset Muster(Realm realm)
     {
@@ -65,7 +74,7 @@ internal sealed class BalanceBenchmark : Benchmark
         WaitForBattle(previous);
     }
 
-    private void Measure(string figure, Realm realm, int nearest, int farthest)
+    private void Measure(string figure, Realm realm, int nearest, int farthest, Action<float>? play = null)
     {
         ReachWorld();
         foreach (var building in WorldStatic.GetTownBuilds(BuildType.None))
@@ -84,7 +93,7 @@ internal sealed class BalanceBenchmark : Benchmark
         for (int i = 0; i < Battles; i++)
         {
             Start(cells[i * cells.Count / Battles], realm);
-            ArmyBot.Play(PatienceSeconds);
+            (play ?? ArmyBot.Play)(PatienceSeconds);
             double seconds = Battle.battleStatusController.elapsedTime.TotalSeconds;
             if (IsDecided && WaitForFinish())
                 victories.Add(seconds);

@@ -52,6 +52,12 @@ internal sealed partial class DesignLoader
         };
     }
 
+    private static Odds ReadOdds(DataNode band)
+    {
+        var (lead, share) = (band["lead"].Cell, new DataBinder().Bind<Vector2>(band["share"]));
+        return new Odds(lead.X, lead.Y, share.X, share.Y);
+    }
+
     private static GuardianRank ReadRank(DataNode node)
     {
         int Charges(string name) => node.Optional(name)?.Int ?? 0;
@@ -97,7 +103,7 @@ internal sealed partial class DesignLoader
         new(
             node["upTo"].Int,
             node["maxSites"].Int,
-            new Odds(node["lead"].Cell.X, node["lead"].Cell.Y, node["share"].Float),
+            ReadOdds(node),
             _missions.All(node.Optional("missions")),
             node.Optional("wave") is { } wave ? new Wave(wave["units"].Int, wave["seconds"].Float) : null,
             node.Optional("guardian") is { } rank ? ReadRank(rank) : null,
@@ -124,7 +130,7 @@ internal sealed partial class DesignLoader
         int Dragons
     );
 
-    private sealed record Odds(int LeastLead, int MostLead, float LeastShare);
+    private sealed record Odds(int LeastLead, int MostLead, float LeastShare, float MostShare);
 
     private sealed record Wave(int Units, float Seconds);
 

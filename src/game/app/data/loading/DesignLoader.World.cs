@@ -75,12 +75,13 @@ internal sealed partial class DesignLoader
     {
         int leastLead = Math.Min(odds.LeastLead, BattleGeneratorData.MaxLead(allSites));
         int leastSites = Math.Min(Maths.CeilToInt(odds.LeastShare * allSites), allSites / 2);
+        int mostSites = Math.Max((int)(odds.MostShare * allSites), Math.Max(leastSites, 1));
         var outerState = Rng.State;
         for (; ; seed++)
         {
             Rng.Seed(seed);
             var (lead, sites) = BattleGeneratorData.DrawEnemyShare(allSites);
-            if (lead >= leastLead && lead <= Math.Max(leastLead, odds.MostLead) && sites >= leastSites)
+            if (lead >= leastLead && lead <= Math.Max(leastLead, odds.MostLead) && sites >= leastSites && sites <= mostSites)
                 break;
         }
         Rng.State = outerState;
