@@ -12,7 +12,11 @@ public static class BattleBot
     /// <summary>Plays until the battle is decided or the time is up.</summary>
     public static void Play(float seconds)
     {
-        for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; WaitSeconds(SecondsBetweenMoves))
+        for (
+            var end = Time.Now + seconds;
+            !IsDecided && Time.Now < end;
+            TryWaitUntil(() => IsDecided, SecondsBetweenMoves)
+        )
         {
             if (!TryBuild() && !TryHunt())
                 Attack();

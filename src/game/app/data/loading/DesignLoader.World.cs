@@ -81,7 +81,12 @@ internal sealed partial class DesignLoader
         {
             Rng.Seed(seed);
             var (lead, sites) = BattleGeneratorData.DrawEnemyShare(allSites);
-            if (lead >= leastLead && lead <= Math.Max(leastLead, odds.MostLead) && sites >= leastSites && sites <= mostSites)
+            if (
+                lead >= leastLead
+                && lead <= Math.Max(leastLead, odds.MostLead)
+                && sites >= leastSites
+                && sites <= mostSites
+            )
                 break;
         }
         Rng.State = outerState;
