@@ -107,7 +107,8 @@ internal sealed partial class DesignLoader
             _missions.All(node.Optional("missions")),
             node.Optional("wave") is { } wave ? new Wave(wave["units"].Int, wave["seconds"].Float) : null,
             node.Optional("guardian") is { } rank ? ReadRank(rank) : null,
-            node.Optional("stronghold")?.Enum<Player>() ?? Player.Player2
+            node.Optional("stronghold")?.Enum<Player>() ?? Player.Player2,
+            node.Optional("gift")?.Enum<BuildType>()
         );
 
     private sealed record Mission(
@@ -141,6 +142,7 @@ internal sealed partial class DesignLoader
         List<Mission> Missions,
         Wave? Wave,
         GuardianRank? Rank,
-        Player StrongholdOwner
+        Player StrongholdOwner,
+        BuildType? Gift
     );
 }

@@ -199,6 +199,10 @@ internal sealed partial class DesignLoader
         battle
             .buildingOwners.array.Find(building => building is { owner: Player.Player2, buildType: BuildType.Barracks })
             ?.owner = band.StrongholdOwner;
+        if (band.Gift is { } gift)
+            battle
+                .buildingOwners.array.Find(building => building is { owner: Player.Player1, buildType: BuildType.Ruin })
+                ?.buildType = gift;
         battle.enableFogOfWar = region.HasFog;
         if (mission.HasWaves && band.Wave is { } wave)
             SwitchOn(battle.squadWaveSpawnPoints, wave, cell);
