@@ -4,7 +4,6 @@ namespace Hexhold.Campaigns;
 public sealed partial class UIRewardScreenItem : Component
 {
     public const AdLocation PlayAdLocation = AdLocation.MissionEnd_RevealCard;
-    public const string BonusPreference = "bonusRewardAdWatched";
     private const string RevealTrigger = "TapBonusItem";
 
     private Image _shineRarityFrameBG = null!;
@@ -114,7 +113,7 @@ public sealed partial class UIRewardScreenItem : Component
         if (_isBonusRewardCollected || !this.IsAlive())
             return;
         Ads?.UnbindButton(PlayAdLocation);
-        Prefs.SetInt(BonusPreference, 1);
+        Prefs.SetInt(HexBattleRunner.BonusAdWatchedKey, 1);
         _isBonusRewardCollected = true;
         _animator.SetTrigger(RevealTrigger);
     }

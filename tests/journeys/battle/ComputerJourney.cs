@@ -2,12 +2,12 @@ using static Hexhold.Journeys.BattleSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>What the computer does: builds, reinforces, buys buffs, uses abilities and its hero, and sends waves.</summary>
+/// <summary>What the computer does: builds, reinforces, attacks, buys buffs, uses abilities and its hero, and sends waves.</summary>
 internal sealed class ComputerJourney : Journey
 {
     public override string Name => "computer";
 
-    protected override Action[] Launches => [BuildAndReinforce, UseTheGuardian, SendWaves];
+    protected override Action[] Launches => [BuildAndReinforce, AttackWhatItOutnumbers, UseTheGuardian, SendWaves];
 
     private static PlayerModel Computer => ModelOf(Player.Player2);
     private static AIBuildingSelector Mind => Scenes.Find<AIBuildingSelector>()!;
@@ -48,6 +48,31 @@ internal sealed class ComputerJourney : Journey
         );
         WaitSeconds(5);
         Picture("reinforced");
+    }
+
+    private static void AttackWhatItOutnumbers()
+    {
+        StartBattle(
+            new BattlePlan
+            {
+                EmptySites = true,
+                Adjust = battle =>
+                    battle.buildings.Add(new(BuildType.Barracks, new Vector2Int(13, -6), Player.Player1)),
+            }
+        );
+        var (keep, bastion) = (BuildingAt(19, 0), BuildingAt(13, -6));
+        Reinforce(keep, 10);
+        Reinforce(bastion, 150);
+
+        WaitUntil(() => SquadsOf(Player.Player2).Count > 0, "an attack on an empty ruin", 30);
+        Assert.InRange(Battle.battleStatusController.elapsedTime.TotalSeconds, 15, 22);
+        Assert.False(TryWaitUntil(MarchesOnTheBastion, 30), "The computer attacked a far stronger garrison.");
+
+        Reinforce(keep, 400);
+        WaitUntil(MarchesOnTheBastion, "an attack on the outnumbered garrison", 90);
+
+        bool MarchesOnTheBastion() =>
+            SquadsOf(Player.Player2).Exists(squad => squad.destinationBuildingProxy == bastion);
     }
 
     private static void UseTheGuardian()
@@ -118,6 +143,7 @@ internal sealed class ComputerJourney : Journey
         WaitUntil(() => SquadsOf(Player.Player2).Count > 0, "the first wave", 5);
         WaitSeconds(2);
         Picture("wave");
+        Assert.Null(Scenes.Find<WaveSpawnPointIndicator>());
         Assert.Equal(3, SquadsOf(Player.Player2).Count);
         var first = SquadsOf(Player.Player2).ConvertAll(squad => squad.liveID);
         WaitSeconds(10);

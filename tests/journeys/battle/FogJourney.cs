@@ -10,7 +10,7 @@ internal sealed class FogJourney : Journey
 
     public override string Name => "fog";
 
-    protected override Action[] Launches => [Scout];
+    protected override Action[] Launches => [Scout, ShellFromTheFog];
 
     private static Visibility AtBridge => BattleManager.fogOfWarGrid.GetCellVisibility(Bridge);
     private static float OpacityAtBridge => Battle.fogOfWarRenderer.GetOpacity(Bridge);
@@ -54,6 +54,33 @@ internal sealed class FogJourney : Journey
         Assert.Equal(lastSeen, snapshot.lastWarriorsAmount);
         Assert.NotEmpty(DrawnNear(enemy));
         Assert.All(DrawnNear(enemy), renderer => Assert.Contains("Building Clone", renderer.Object.Path));
+    }
+
+    /// <summary>A trebuchet outranges its target's sight: its boulder shows all the way, and gives it away.</summary>
+    private static void ShellFromTheFog()
+    {
+        StartBattle(
+            new BattlePlan
+            {
+                Fog = true,
+                EmptySites = true,
+                Adjust = battle =>
+                    battle.buildings.AddRange(
+                        new(BuildType.Trebushet, new Vector2Int(-12, 6), Player.Player2),
+                        new(BuildType.Ruin, new Vector2Int(-5, 8), Player.Player2)
+                    ),
+            }
+        );
+        Battle.DisableAI(true);
+        var trebuchet = BuildingAt(-12, 6);
+        Reinforce(trebuchet, 5);
+        Assert.Equal(Visibility.Hidden, trebuchet.token.visibilityForHuman);
+
+        var boulder = WaitFor<FogOfWarProjectile>();
+        WaitFrames(2);
+        Assert.NotEqual(Camera.HiddenLayer, boulder.Object.Layer);
+        Assert.Equal(Visibility.Visible, trebuchet.token.visibilityForHuman);
+        Picture("shelled");
     }
 
     private static List<Renderer> DrawnNear(Component building) =>

@@ -64,6 +64,12 @@ internal sealed class BattleControlsJourney : Journey
         }
         Picture("construction");
 
+        Human.food.Value = 0;
+        WaitFrames(1);
+        Assert.Equal(Theme.Bad, Find("UIMenuConstruction/Barracks/Cost").GetInChildren<Label>()!.Color);
+        Click("UIMenuConstruction/Barracks/Panel");
+        Assert.DoesNotContain(ruins, ruin => ruin.TryGetFactory(out var factory) && factory.isAlreadyBuilding);
+
         ClickAt(ScreenOf(new Vector2(10f, 10f)));
         ClickAt(ScreenOf(new Vector2(10f, 10f)));
         Assert.Empty(Scenes.FindAll<RadialMenu>());
@@ -85,8 +91,12 @@ internal sealed class BattleControlsJourney : Journey
         Assert.Empty(Scenes.FindAll<RadialMenu>());
 
         WaitSeconds(3f);
+        Reinforce(Home, 5);
+        var garrison = Home.warriorsAmount.Value;
         Human.stamina.Value = 0;
         Send(Home, target);
+        WaitSeconds(0.5f);
+        Assert.True(Home.warriorsAmount.Value >= garrison, "Warriors left without stamina.");
         Assert.True(IsShown("NoStamina"));
         Picture("no-stamina");
     }

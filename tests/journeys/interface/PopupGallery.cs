@@ -45,17 +45,23 @@ public sealed class PopupGallery : Gallery
             var design = new MissionBaseObject
             {
                 missionVisibleId = 3,
+                goalType = MissionGoalType.WinByTaking,
                 name = Texts.Get("BuildType.Mill"),
                 desc = Texts.Get("Battle.Finish.Advice"),
                 dropRequiredItems = Rewards(),
             };
-            var contents = popup.GetInChildren<PopupBattlePresenter>()!;
-            contents.Init(
-                new MissionModelObject { missionBase = design },
-                MissionGoalType.WinByTaking,
-                isLocked: false
+            var mission = new MissionModelObject { missionBase = design };
+            popup.Init(
+                CoreManager.Instance.UserData,
+                null,
+                Sprites.Get("battle/mill_1_red"),
+                mission,
+                2,
+                3,
+                null,
+                false
             );
-            contents.FillInfo(Sprites.Get("battle/mill_1_red"));
+            Assert.Equal(design.name, TextOf("PopupBattleInfo/Content/Name"));
         });
     }
 

@@ -99,7 +99,7 @@ public sealed class BattleStatusController : Component
         PopupManager.CloseAll();
     }
 
-    /// <summary>Development builds hook their cheats here; in the game it has no effect.</summary>
+    /// <summary>Has no effect: a battle cannot be ended by a cheat.</summary>
     public void WinImmediatelyDEBUG() { }
 
     /// <inheritdoc cref="WinImmediatelyDEBUG"/>

@@ -32,22 +32,25 @@ public sealed class ScenePathsInfo : IDisposable
             Log.Info($"{road}\nIntersections: \n{string.Join('\n', road.intersections)}");
     }
 
+    public static void PrintIntersection(Line leg, BuildingPresenterProxy building, Vector2 first, Vector2 second) =>
+        Log.Info($"Line ({leg.begin} - {leg.end}) in circle in {building} in ({first} and {second})");
+
     /// <summary>A development aid: lays every road over the field as a red line.</summary>
     public void DrawAllPaths()
     {
         foreach (var road in _buildingPathInfos.Values)
-        {
-            var line = new LineRenderer
-            {
-                Color = Color.Red,
-                Width = 0.05f,
-                SortingLayer = SortingLayer.Overlay,
-            };
-            _navigationHelper
-                .Object.AddChild(road.ToString())
-                .Add(line)
-                .SetPoints([.. road.path.corners.Select(corner => corner.ToVector3())]);
-        }
+            DrawLine(Color.Red, road.path.corners);
+    }
+
+    /// <summary>A development aid: marks one leg of a road in blue.</summary>
+    public void DrawCorner(Vector2 begin, Vector2 end) => DrawLine(Color.Blue, begin, end);
+
+    /// <summary>A development aid: marks where a road enters and leaves a building's reach.</summary>
+    public void DrawIntersectionPoints(Vector2 first, Vector2 second)
+    {
+        var half = new Vector2(0.25f, 0f);
+        DrawLine(Color.Red, first - half, first + half);
+        DrawLine(Color.Red, second - half, second + half);
     }
 
     /// <summary>The length of the path that lies inside a circle.</summary>
@@ -80,6 +83,19 @@ public sealed class ScenePathsInfo : IDisposable
         }
         return sum;
     }
+
+    private void DrawLine(Color color, params Vector2[] points) =>
+        _navigationHelper
+            .Object.AddChild("Line")
+            .Add(
+                new LineRenderer
+                {
+                    Color = color,
+                    Width = 0.05f,
+                    SortingLayer = SortingLayer.Overlay,
+                }
+            )
+            .SetPoints([.. points.Select(point => point.ToVector3())]);
 
     private void BakeAllDistancesCombinations()
     {

@@ -80,8 +80,14 @@ public sealed partial class BattleGraphicsRepository
     private static T[] BySide<T>(Func<string, T> make) =>
         [make("blue"), make("red"), make("red"), make("red"), make("grey")];
 
-    private static Image BuildIcon(Sprite sprite) =>
-        new RectObject("Icon").Stretch().Add(new Image { Sprite = sprite, PreserveAspect = true });
+    /// <summary>The icon dims while its building cannot be afforded.</summary>
+    private static Image BuildIcon(Sprite sprite)
+    {
+        var icon = new RectObject("Icon").Stretch().Add(new Image { Sprite = sprite, PreserveAspect = true });
+        icon.Object.Add<ImageColor>();
+        icon.Object.Add(new FadeDecorator { minAlpha = 0.35f });
+        return icon;
+    }
 
     private void AddAbility(AbilityType type, string icon, string glow)
     {

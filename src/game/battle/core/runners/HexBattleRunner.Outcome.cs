@@ -15,8 +15,6 @@ public sealed partial class HexBattleRunner
     private const int RecordMask = 0x5A3C_96E1;
 
     private const int DifficultyPerExperience = 10;
-    private const int WorldMapIndex = 0;
-    private const int HumanPlayerID = 1;
 
     /// <summary>Takes the outcome of the last battle out of the preferences; null when there is none.</summary>
     public static BattleResult? GetBattleResult()
@@ -90,7 +88,7 @@ public sealed partial class HexBattleRunner
         var earned = _genData.hex_difficulty / DifficultyPerExperience;
         if (
             earned < 1
-            || storage.LoadSquadProgressDataByID(_playerSquadID, WorldMapIndex) is not { heroData: { } hero } squad
+            || storage.LoadSquadProgressDataByID(_playerSquadID, MapLayers.World) is not { heroData: { } hero } squad
         )
             return default;
 
@@ -102,9 +100,9 @@ public sealed partial class HexBattleRunner
 
     private void TakeHex(HexMapProgressStorage storage)
     {
-        var hex = storage.LoadHexData(hexPosition.X, hexPosition.Y, WorldMapIndex)!;
-        hex.playerID = HumanPlayerID;
-        storage.SaveHexData(hex, WorldMapIndex);
+        var hex = storage.LoadHexData(hexPosition.X, hexPosition.Y, MapLayers.World)!;
+        hex.playerID = Owners.Human;
+        storage.SaveHexData(hex, MapLayers.World);
         if (_enemyHero?.CurrentHexPosition == hexPosition)
             storage.DeleteEnemyHero(_enemyHero);
     }

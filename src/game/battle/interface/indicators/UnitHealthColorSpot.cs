@@ -19,7 +19,7 @@ public sealed class UnitHealthColorSpot : Component
         _rend = Object.Require<SpriteRenderer>();
         _rend.Enabled = false;
         _initialScale = Object.LocalScale;
-        _update = BattleManager.updater?.PassiveSubscribe(UpdateRank.UnitHealthColorSpot, UpdateSpot);
+        _update = BattleManager.updater.PassiveSubscribe(UpdateRank.UnitHealthColorSpot, UpdateSpot);
     }
 
     protected override void OnEnable() => _update?.enabled = true;

@@ -16,6 +16,7 @@ public sealed class WaveSpawnPointIndicator : Component
     private Cooldown? _cooldown;
     private SceneObject _target = null!;
     private Camera _camera = null!;
+    private float _lastRemaining = float.PositiveInfinity;
 
     protected override void Update()
     {
@@ -24,9 +25,13 @@ public sealed class WaveSpawnPointIndicator : Component
         JoinToTarget();
         var way = _target.Position.XY - Position.XY;
         _targetIndicator.Angle = (way == Vector2.Zero ? Position.XY : way).Angle + _offset;
-        _cooldownIndicator.FillAmount = _cooldown.GetRemainTime() / _cooldown.GetCooldownTime();
-        if (_cooldown.GetRemainTime() <= 0f)
+        var remaining = _cooldown.GetRemainTime();
+        _cooldownIndicator.FillAmount = remaining / _cooldown.GetCooldownTime();
+
+        // The point may have restarted its cooldown already in the frame in which it ran out.
+        if (remaining <= 0f || remaining > _lastRemaining)
             Object.SetActive(false);
+        _lastRemaining = remaining;
     }
 
     public void Init(Camera cam, SceneObject position, WarriorType type, Cooldown cooldown, PlayerController controller)

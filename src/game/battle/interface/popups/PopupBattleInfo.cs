@@ -31,7 +31,7 @@ public sealed class PopupBattleInfo : PopupBase
             cutSceneName
         );
         var goal = missionModelObject.missionBase?.goalType ?? MissionGoalType.Default;
-        _battlePresenter.Init(userData.CurrentCampaignIndex + 1, missionIndex + 1, goal, isLocked);
+        _battlePresenter.Init(missionModelObject, goal, isLocked);
         _battlePresenter.FillInfo(battleSprite);
         _attributes.IsCloseByTap = false;
         EventDispatcher.Subscribe(EventName.InventoryItemSelect, InventoryItemSelect);

@@ -14,9 +14,8 @@ public sealed partial class SelectionArrowView : Component
     /// <summary>The share of its way that the tip would cover in a second, were it not catching up.</summary>
     private const float Smoothing = 20f;
 
-    /// <summary>A ring is as much wider than the unit it marks, and as much flatter than it is wide.</summary>
+    /// <summary>A ring is this much wider than the unit it marks.</summary>
     private const float RingMargin = 1.4f;
-    private const float RingFlattening = 1.4f;
 
     private Template<RectObject> prefArrow = null!;
 
@@ -101,7 +100,7 @@ public sealed partial class SelectionArrowView : Component
             return;
         _targetRing.Position = centre.ToVector3();
         var width = 2f * radius * RingMargin / Object.WorldScale.X;
-        _targetRing.SizeDelta = new Vector2(width, width / RingFlattening);
+        _targetRing.SizeDelta = new Vector2(width, width / BattleManager.EllipseAspectRatio);
     }
 
     /// <summary>Hides the arrow and, if the squads can go, leaves a fading copy of it.</summary>

@@ -93,7 +93,7 @@ public sealed partial class UISelectionArrowController : Component
         var pointer = ToWorld(screenPoint);
         if (_fromClickable != _currentClickable)
             _currentClickable = null;
-        (_fromClickable.OrNull() ?? selectedClickable.OrNull())?.OnDeselect(Human);
+        _fromClickable.OrNull()?.OnDeselect(Human);
         if (selectedClickable != _fromClickable)
             selectedClickable.OrNull()?.OnDeselect(Human);
         selectedClickable = null;
