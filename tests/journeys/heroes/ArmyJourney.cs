@@ -10,7 +10,7 @@ public sealed class ArmyJourney : Journey
 
     public override string Name => "army";
 
-    protected override Action[] Launches => [RefillAndTrain, Hire];
+    protected override Action[] Launches => [RefillAndTrain, Hire, HireInTown, FindAllHired];
 
     private static int InFort => WorldStatic.GetUnitsInForts()[0];
 
@@ -37,6 +37,7 @@ public sealed class ArmyJourney : Journey
         var level = CurrentHero.level;
         GameManager.User.crystals = 3;
         var screen = OpenHeroScreen();
+        var health = TextOf("Params/Health/Value");
         Click("BuyExperience");
         Assert.Equal("4", TextOf("Purchase/Price"));
         Click("Purchase/Buy");
@@ -48,6 +49,7 @@ public sealed class ArmyJourney : Journey
         Click("Purchase/Buy");
         Assert.Equal((level + 1, 0), (CurrentHero.level, GameManager.User.crystals));
         WaitUntil(() => !IsShown("PopupHeroInventoryPurchaseHeroExp"), "the training to end");
+        Assert.NotEqual(health, TextOf("Params/Health/Value"));
 
         CurrentHero.expValue = CurrentHero.expNeededToLvlUp + 7;
         Click("BuyExperience");
@@ -75,8 +77,11 @@ public sealed class ArmyJourney : Journey
         Click("Side/Hire");
         Click("PopupHeroInventoryPurchaseHero/Buy");
         AcknowledgeLackOf(ItemIds.Money);
+        Dismiss(WaitFor<PopupHeroInventoryPurchaseHero>());
+        Assert.Equal($"{second.hero.GetPower()}", TextOf("Heroes/Power"));
 
         GameManager.User.money = price + 5;
+        Click("Side/Hire");
         Click("PopupHeroInventoryPurchaseHero/Buy");
         Find("Side/Level");
         Assert.Equal((true, 5), (second.data.isActive, GameManager.User.money));
@@ -85,11 +90,43 @@ public sealed class ArmyJourney : Journey
         Click("Portraits/Left");
         Dismiss(screen);
 
+        Assert.Equal("5", TextOf("HUD/Money"));
         Assert.Same(first, User.CurrentHero);
         Click("HeroButton/Current");
         Click("HeroButton/Hero1");
         Assert.Same(second, User.CurrentHero);
         WaitForCamera();
         Picture("hired");
+    }
+
+    private static void HireInTown()
+    {
+        StartOnMap();
+        var third = GameManager.User.heroSquads[2];
+        var offer = third.hero.heroBase.info;
+        EventDispatcher.SendEvent(EventName.AddItem, offer.moneyBaseId, offer.buyPrice);
+        third.Teleport(HexAt(EnemyForest));
+        GoToTown();
+        ClickTownBuilding(BuildType.Castle);
+        Click("Portraits/Right");
+        Click("Side/Hire");
+        Click("PopupHeroInventoryPurchaseHero/Buy");
+        Dismiss(WaitFor<PopupHeroInventory>());
+        GoToMap();
+    }
+
+    private static void FindAllHired()
+    {
+        StartOnMap();
+        Assert.Equal(5, GameManager.User.money);
+        Assert.All(
+            GameManager.User.heroSquads.Skip(1),
+            squad =>
+            {
+                Assert.True(squad.data.isActive && squad.Object.IsActive);
+                Assert.Empty(squad.hero.equipments);
+                Assert.Contains(squad.position, WorldStatic.GetHexNeighbors(MapLayers.Home).Keys);
+            }
+        );
     }
 }

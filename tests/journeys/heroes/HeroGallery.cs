@@ -56,7 +56,11 @@ public sealed class HeroGallery : Gallery
         Show<PopupBuyAbility>(popup => popup.Init(ItemIds.Dragon));
         Show<PopupBuyOneAbility>(popup => popup.Init(GameManager.User.GetBagItem(ItemIds.Arrows)!, showButtons: true));
         Show<PopupInfoMaterial>(popup => popup.Init(GlobalStoreController.GetItem(ItemIds.Iron)!));
-        Show<PopupInfoItem_Old>(popup => popup.Init(Arsenal[0], showButtonEquip: false));
+        Show<PopupInfoItem_Old>(popup =>
+        {
+            popup.Init(Arsenal[0], showButtonEquip: false);
+            Assert.Equal("Close", Assert.Single(popup.GetAllInChildren<Button>()).Name);
+        });
     }
 
     private static void ShowForge()

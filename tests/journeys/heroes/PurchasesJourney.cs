@@ -86,5 +86,9 @@ public sealed class PurchasesJourney : Journey
         Assert.InRange(amount, 4, 8);
         Click("PopupBuyAbility/Buy");
         Assert.Equal((charges + amount, money - price), (Player.GetAbilityAmount(ItemIds.Mercenaries), Player.money));
+        Assert.Equal(charges + amount, NumberOn("Ability/Owned"));
+
+        Click("Ability/Video");
+        WaitUntil(() => NumberOn("Ability/Owned") == charges + amount + 1, "the video's charge to show");
     }
 }

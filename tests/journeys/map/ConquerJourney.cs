@@ -33,6 +33,7 @@ public sealed class ConquerJourney : Journey
         Assert.Equal(expected, Holdings(EnemyForest));
         Assert.True(User.CurrentHero!.hero.expValue > 0);
         Assert.Equal($"{WorldStatic.GetGlobalStoreContainer().storeAmount}", TextOf("HUDHexItems 7_6/Store"));
+        Assert.Equal($"{GameManager.User.money}", TextOf("HUD/Money"));
         Picture("conquered");
 
         // The catch-up after a pause must not settle the battle again.

@@ -14,6 +14,7 @@ public sealed class ManageJourney : Journey
         StartOnMap();
         HurryConstructions();
         UpgradeAndDemolish();
+        CallOffTooLate();
         PauseAndResume();
         CollectGoods();
         ChangeTraining();
@@ -102,6 +103,20 @@ public sealed class ManageJourney : Journey
         Confirm();
         Assert.Equal((BuildType.None, wood + 15), (hex.buildType, InStore(ItemIds.Wood)));
         Assert.False(IsShown("HUDHexItems 7_5"));
+    }
+
+    // The last goods arrive while the question stands, and a yes would now cost the building itself.
+    private static void CallOffTooLate()
+    {
+        var hex = HexAt(Forest);
+        hex.SetProject(BuildType.Sawmill, 2);
+        OpenInfo<PopupHexProject>(Forest);
+        Click("PopupHexProject/Destroy");
+        var question = WaitFor<PopupBuildDestroyConfirmation>();
+        hex.PutItems(hex.buildMap!.GetProjectResources());
+        WaitUntil(() => !question.IsAlive(), "the question to be withdrawn");
+        Assert.Equal((BuildType.Sawmill, BuildStatus.Building), (hex.buildType, hex.buildStatus));
+        hex.buildMap.timer = 0;
     }
 
     private static void PauseAndResume()

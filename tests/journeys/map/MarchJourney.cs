@@ -25,6 +25,12 @@ public sealed class MarchJourney : Journey
             Picture($"distance-{distance}");
         }
 
+        // A pan that ends over the interface is over all the same.
+        Drag(new Vector2(960, 200), PlaceOf("HUD/Money"));
+        Assert.False(InputManager.isMouseDown);
+        EventDispatcher.SendEvent(EventName.CameraTarget, HexAt(MapLayers.Home).Object);
+        WaitForCamera();
+
         WorldStatic.instance!.RevealEnemyHex(Sea.X, Sea.Y);
         var start = Hero.position;
         ClickAt(HeroOnScreen);
@@ -57,6 +63,13 @@ public sealed class MarchJourney : Journey
     private static void MarchOnEnemy()
     {
         ClickHex(EnemyForest);
+        var squads = int.Parse(TextOf("PopupHexEnemy/Units/Unit"));
+        Click("PopupHexEnemy/Current");
+        Click("PopupHexEnemy/Army");
+        Click("Swordsman/Plus");
+        Dismiss(WaitFor<PopupHeroArmy>());
+        Assert.Equal($"{squads + 1}", TextOf("PopupHexEnemy/Units/Unit"));
+
         Click("PopupHexEnemy/Action");
         Assert.Equal((true, Texts.Get("Popup.53")), (Hero.isMoved, TextOf("PopupHexEnemy/Action")));
         Click("PopupHexEnemy/Action");

@@ -14,7 +14,10 @@ public sealed class TownJourney : Journey
     private static void Play()
     {
         StartOnMap();
+        var site = HexAt(Forest);
+        site.SetProject(BuildType.Sawmill, 4);
         GoToTown();
+        site.PutItems(site.buildMap!.GetProjectResources());
         Assert.False(IsShown("HUDHexItems 7_6"));
         Picture("town");
         LookAtLockedArchery();
@@ -35,10 +38,12 @@ public sealed class TownJourney : Journey
 
         GoToMap();
         Assert.True(IsShown("HUDHexItems 7_6"));
+        Assert.True(IsShown("HUDHexBuilding"), "Work that began during the visit shows its countdown.");
         AnnexVisibleLand();
         GoToTown();
         Assert.Equal(0, Vector3.Distance(left.vector, View.vector), 0.05f);
         UnlockArchery();
+        FindNoLevelAfterTheLast();
     }
 
     private static void LookAtLockedArchery()
@@ -104,5 +109,15 @@ public sealed class TownJourney : Journey
             "the archery"
         );
         Assert.False(IsShown("Archery/Light"));
+    }
+
+    private static void FindNoLevelAfterTheLast()
+    {
+        var barracks = WorldStatic.GetTownBuild(BuildType.Barracks)!;
+        barracks.SetLevel(barracks.buildData.buildBase.levels[^1]);
+        WaitSeconds(1);
+        ClickTownBuilding(BuildType.Barracks);
+        WaitFor<PopupTownBuild>().UpgradeBuilding();
+        Assert.False(IsShown("PopupBuildUpgrade") || IsShown("PopupTownBuild/Upgrade"));
     }
 }

@@ -118,6 +118,9 @@ public sealed partial class GameManager : Component
             case ItemGroup.Abilities or ItemGroup.Progress:
                 User.PutBagItem(item);
                 User.SaveAllUserDataToStorage();
+                EventDispatcher.SendEvent(
+                    ItemIds.IsCurrency(item.baseID) ? EventName.MoneyChanged : EventName.InventoryUpdate
+                );
                 return;
             default:
                 return;

@@ -64,7 +64,8 @@ public sealed partial class UIPanelItemRecipe : Component
 
         GlobalStoreController.PutItems(_hex.storeContainer);
         _hex.storeContainer.Clear();
-        DataManager.HexMapStorage.SaveHexData(_hex.data, _hex.indexMap);
+        _hex.Save();
+        DataManager.HexMapStorage.SaveTown();
         EventDispatcher.SendEvent(EventName.HexStoreChanged, _hex);
     }
 

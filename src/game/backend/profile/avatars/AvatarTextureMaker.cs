@@ -45,7 +45,7 @@ public sealed class AvatarTextureMaker : CameraTextureMaker<AvatarLeaderModel>
         _ratingView.Object.SetActive(true);
         _ratingView.Init(player);
         RenderImageAndAddToTexture(missionIndex);
-        _textureEmitter.OnNext(new AvatarLeaderModel(GetSprite(missionIndex), missionIndex));
+        Emit(new AvatarLeaderModel(GetSprite(missionIndex), missionIndex));
         _ratingView.Object.SetActive(false);
     }
 

@@ -70,6 +70,7 @@ public sealed partial class PopupHeroInventory : PopupBase
         EventDispatcher.Subscribe(EventName.InventorySelectHeroLeft, InventorySelectHeroLeft);
         EventDispatcher.Subscribe(EventName.InventorySelectHeroRight, InventorySelectHeroRight);
         EventDispatcher.Subscribe(EventName.EquipUpdate, DrawHeroState);
+        EventDispatcher.Subscribe(EventName.HeroLevelChanged, DrawParams);
         EventDispatcher.Subscribe(EventName.InventoryHeroPurchased, StartEffect);
         OnCloseEnd.Subscribe(_ =>
         {
@@ -129,7 +130,7 @@ public sealed partial class PopupHeroInventory : PopupBase
         if (SquadAt(Shown) is not { } squad)
             return;
         _panelEquippedItems.SetHero(squad.hero);
-        _listHeroParams.Init(squad.hero);
+        DrawParams();
         _heroLevelBar.Init(squad);
 
         isActiveCurrentSquad = squad.data.isActive;
@@ -141,6 +142,8 @@ public sealed partial class PopupHeroInventory : PopupBase
         Lib.RemoveObjects(_heroSpawnTR);
         HeroFigureView.AddTo(_heroSpawnTR, squad.hero);
     }
+
+    private void DrawParams() => _listHeroParams.Init(SquadAt(Shown)!.hero);
 
     private void OfferForSale(Squad squad)
     {

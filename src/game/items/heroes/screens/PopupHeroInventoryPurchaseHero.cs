@@ -16,7 +16,17 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
 
     private BaseItem Currency => (BaseItem)_squad.hero.heroBase.info.moneyBaseId;
 
-    private int Balance => Currency == BaseItem.Money ? GameManager.User.money : GameManager.User.crystals;
+    private int Balance
+    {
+        get => Currency == BaseItem.Money ? GameManager.User.money : GameManager.User.crystals;
+        set
+        {
+            if (Currency == BaseItem.Money)
+                GameManager.User.money = value;
+            else
+                GameManager.User.crystals = value;
+        }
+    }
 
     public void Init(Squad squad, int price)
     {
@@ -52,13 +62,13 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
             ShopGate.ReportLack(Currency);
             return;
         }
-        GameManager.User.TakeBagItem((int)Currency, _price);
+        Balance -= _price;
         Buy();
     }
 
     public void Buy()
     {
-        if (!Scenes.IsLoaded("Town") && PlaceBesideTown() is { } hex)
+        if (!Scenes.IsLoaded(TownScene.Name) && WorldStatic.PickHexBesideTown() is { } hex)
             _squad.Teleport(hex);
         _squad.Object.Rotation *= Maths.Euler(0, 180, 0);
         _squad.Object.SetActive(true);
@@ -76,14 +86,6 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
     }
 
     protected override void LateUpdate() => CheckMoney();
-
-    private static Hex? PlaceBesideTown()
-    {
-        var neighbours = WorldStatic.GetRootHex() is { } root
-            ? WorldStatic.GetHexNeighbors(root.position).Values.Where(hex => !hex.data.isImpassable).ToList()
-            : [];
-        return neighbours.Count == 0 ? null : neighbours[Rng.Range(0, neighbours.Count)];
-    }
 
     private static PopupHeroInventoryPurchaseHero Build()
     {

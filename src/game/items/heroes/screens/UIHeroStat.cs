@@ -41,9 +41,11 @@ public sealed class UIHeroStat : Component
         return view;
     }
 
-    public void EquipUpdate() => Show(User.CurrentHero);
+    // The hero on the screen is not the player's current one while he is still for sale.
+    public void EquipUpdate() => EquipSlotSelect();
 
-    public void EquipSlotSelect() => Show(PopupHeroInventory.GetCurrentSquad());
+    public void EquipSlotSelect() =>
+        _statValueText.Text = Numerals.Of(PopupHeroInventory.GetCurrentSquad()?.hero.GetPower() ?? 0);
 
     public void ShowInfoBubble()
     {
@@ -69,6 +71,4 @@ public sealed class UIHeroStat : Component
     }
 
     protected override void OnDisable() => _infoBubble.SetActive(false);
-
-    private void Show(Squad? squad) => _statValueText.Text = Numerals.Of(squad?.hero.GetPower() ?? 0);
 }

@@ -118,11 +118,10 @@ public sealed partial class Hex
         foreach (var cost in building.GetProjectResources())
             TakeItem(cost.baseID, cost.amount);
         StartTimer(building);
-        if (WorldStatic.CurrentMapHex is { mapIndex: MapLayers.World })
-        {
-            Log.Info("ACTIVATING HUD BUILDING AND SMOKE");
-            HUDHexBuilding.ShowOver(this);
-        }
+
+        // Also while the player is in the town, which hides it: nothing else would open it on the way back.
+        Log.Info("ACTIVATING HUD BUILDING AND SMOKE");
+        HUDHexBuilding.ShowOver(this);
         ReturnUnnecessaryItems();
     }
 

@@ -197,11 +197,11 @@ public sealed partial class HUDCanvas : Component
 
     private void PlacePurchasedHeroes()
     {
-        var places = HexTools.GetNeighborPositions(WorldStatic.GetRootHex()!.position).Values.ToList();
         foreach (var squad in purchasedHeroes)
         {
-            if (WorldStatic.CurrentMapHex!.GetHex(places[Rng.Range(0, places.Count)], -1) is { } hex)
+            if (WorldStatic.PickHexBesideTown() is { } hex)
                 squad.Teleport(hex);
+            DataManager.HexMapStorage.SaveSquad(squad);
         }
         purchasedHeroes.Clear();
     }

@@ -56,6 +56,13 @@ public abstract partial class WorldStatic : Component
 
     public static Hex? GetRootHex() => GetHexByPosition(MapLayers.Home);
 
+    /// <summary>A random passable neighbour of the Town, where a hired hero steps onto the map.</summary>
+    public static Hex? PickHexBesideTown()
+    {
+        var places = GetHexNeighbors(MapLayers.Home).Values.Where(hex => !hex.data.isImpassable).ToList();
+        return places.Count == 0 ? null : places[Rng.Range(0, places.Count)];
+    }
+
     public static BuildMap? GetTownBuild(BuildType buildType) => GetTownHex(buildType)?.buildMap;
 
     /// <summary>The town building that trains swordsmen, archers or cavalry.</summary>

@@ -8,16 +8,20 @@ public sealed partial class PopupBuildDestroyConfirmation : PopupBase
     private Label _labelWarning = null!;
     private SceneObject _labelNothing = null!;
     private Hex _hex = null!;
+    private bool _isProject;
+
+    /// <summary>Once a project's work has begun, a yes to calling it off would pull the whole building down.</summary>
+    private bool StillApplies => _hex.IsAlive() && (_hex.buildStatus == BuildStatus.Project) == _isProject;
 
     public void Init(Hex hex)
     {
         _hex = hex;
-        var isProject = hex.buildStatus == BuildStatus.Project;
-        var lines = Texts.Get(isProject ? "Popup.200" : "Popup.24").Split('\n');
+        _isProject = hex.buildStatus == BuildStatus.Project;
+        var lines = Texts.Get(_isProject ? "Popup.200" : "Popup.24").Split('\n');
         _labelMessage.Text = lines[0];
         _labelWarning.Text = lines[1];
 
-        var returned = isProject
+        var returned = _isProject
             ? hex.storeContainer.store
             : DataManager.GetItemsAfterDestroyBuild(hex.buildMap!.buildData.buildLevel);
         UIPopupResource.Template.Refill(_rootRes, returned, (view, item) => view.Init(item));
@@ -28,12 +32,16 @@ public sealed partial class PopupBuildDestroyConfirmation : PopupBase
     {
         PopupManager.ClosePopups<PopupHex>();
         PopupManager.ClosePopups<HUDHex>();
-
-        // The Town's project may have become a construction while the question stood.
-        if (_hex.CanBeDestroyed)
+        if (StillApplies)
             EventDispatcher.SendEvent(EventName.BuildDestroy, _hex);
         Close();
     }
 
     public void CancelButtonClick() => Close();
+
+    protected override void LateUpdate()
+    {
+        if (!StillApplies)
+            Close();
+    }
 }

@@ -18,6 +18,8 @@ public sealed partial class HUDHexMoveItems : PopupBase
         _attributes.DisableCameras = false;
     }
 
+    protected internal override bool DampsMusic => false;
+
     public void Init(Hex hex, BuildType buildType)
     {
         _hexOut = hex;

@@ -64,7 +64,15 @@ public sealed partial class PopupHexEnemy : HexSheet
         }
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.SquadSelected, Init);
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.SquadSelected, Init);
+
+        // The hero's drop-down leads to the army and the equipment, which open over this popup.
+        EventDispatcher.Subscribe(EventName.SquadUnitAmountChanged, Init);
+        EventDispatcher.Subscribe(EventName.EquipUpdate, Init);
+        EventDispatcher.Subscribe(EventName.HeroLevelChanged, Init);
+    }
 
     protected override void LateUpdate()
     {

@@ -32,16 +32,7 @@ public abstract class HexOverlay : PopupBase
 
     /// <summary>The overlay of this kind over a hex; a hex never has two.</summary>
     private protected static T FindOrShow<T>(Hex hex)
-        where T : HexOverlay
-    {
-        if (Find<T>(hex) is { } open)
-            return open;
-
-        // Hexes tick late in the frame: until it is first placed, the overlay must not flash in mid-screen.
-        var overlay = PopupManager.ShowPopup<T>(createNewPopup: true);
-        overlay.Object.LocalScale = Vector3.Zero;
-        return overlay;
-    }
+        where T : HexOverlay => Find<T>(hex) ?? PopupManager.ShowPopup<T>(createNewPopup: true);
 
     /// <summary>Whether the overlay has anything left to say about its hex.</summary>
     private protected virtual bool IsNeeded(Hex hex) => true;
@@ -81,6 +72,9 @@ public abstract class HexOverlay : PopupBase
         where T : HexOverlay, new()
     {
         var root = new RectObject(typeof(T).Name).Sized(0, 0);
+
+        // It may open late in a frame: until it is first placed, it must not flash in mid-screen.
+        root.LocalScale = Vector3.Zero;
         return (root.Add<T>(), root);
     }
 }
