@@ -8,7 +8,7 @@ public sealed class ForgeJourney : Journey
 {
     public override string Name => "forge";
 
-    protected override Action[] Launches => [ForgeAndWear, FightAndTrade, LeafThroughTheGrid];
+    protected override Action[] Launches => [ForgeAndWear, FightAndTrade, LeafThroughTheGrid, FilterAndUnlock];
 
     private static float Attack => CurrentHero.GetHeroParamValue(ParamType.Attack);
 
@@ -95,5 +95,36 @@ public sealed class ForgeJourney : Journey
         Click("PopupItemInfo/Sell");
         WaitUntil(() => FindAll($"Cells/Item{IronSword}").Count() == 6, "the grid to step back to the last page");
         Assert.Equal(["1", "2", "3"], PageNumbers);
+    }
+
+    private static void FilterAndUnlock()
+    {
+        StartOnMap();
+        while (Arsenal.Count < 26)
+            Bestow(IronSword, RarenessType.Normal);
+        OpenForge();
+        Click("PopupCraft/Arsenal");
+        Assert.Equal(25, FindAll("Tiles/Empty").Count());
+        Click("PopupArsenal/Tab2");
+        Assert.False(IsShown("PopupArsenal/Kind1"));
+        Assert.Equal((26, 4), (FindAll($"Tiles/Item{IronSword}").Count(), FindAll("Tiles/Empty").Count()));
+        Dismiss(WaitFor<PopupArsenal>());
+
+        // A tier needs the forge's level first, and then items of the tier below.
+        Click("Anvil1/Owned");
+        Click($"Recipes/Kind{SwordsTab}");
+        Assert.True(IsShown($"Recipe{IronSword}") && !IsShown($"Recipe{SteelSword}"));
+        Click("Recipes/Back");
+        var forge = WorldStatic.GetTownHex(BuildType.Forge)!;
+        forge.buildMap!.SetLevel(forge.NextLevel!);
+        foreach (var input in DataManager.GetItemBaseObject(SteelSword)!.recipe.inputItems)
+            GlobalStoreController.PutItem(input.baseID, input.amount);
+        Craft(SteelSword, SwordsTab);
+        Assert.Equal((BuildStatus.Idle, "1 / 2"), (forge.buildStatus, TextOf($"Recipe{SteelSword}/Progress")));
+
+        Click("Recipes/Back");
+        GameManager.User.AddCraftedItem(Arsenal[0]);
+        Craft(SteelSword, SwordsTab);
+        Assert.Equal(BuildStatus.Produce, forge.buildStatus);
     }
 }
