@@ -30,7 +30,10 @@ public sealed class InventoryCellTests : UiTest
     {
         var stock = held is { } amount ? DataManager.CreateItem(ItemIds.Wood, amount) : null;
         _cell.SetDataMaterial(stock, DataManager.CreateItem(ItemIds.Wood, 5), RarenessType.Normal);
-        Assert.Equal((expected, isShort), (_cell.labelAmount.Text, _cell.Object.Find("Plus")!.Require<Image>().Enabled));
+        Assert.Equal(
+            (expected, isShort),
+            (_cell.labelAmount.Text, _cell.Object.Find("Plus")!.Require<Image>().Enabled)
+        );
     }
 
     [Fact]

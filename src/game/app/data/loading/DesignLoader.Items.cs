@@ -60,7 +60,12 @@ internal sealed partial class DesignLoader
             {
                 var item = Define(
                     entry,
-                    new ItemInfo { ID = entry["id"].Int + i, group = entry["group"].Enum<ItemGroup>(), pile = ItemInfo.Stackable }
+                    new ItemInfo
+                    {
+                        ID = entry["id"].Int + i,
+                        group = entry["group"].Enum<ItemGroup>(),
+                        pile = ItemInfo.Stackable,
+                    }
                 );
                 ReadPrices(entry, item);
                 defined.Add((entry, item));
