@@ -147,6 +147,13 @@ internal sealed class BattleControlsJourney : Journey
         WaitSeconds(0.4f);
         Picture("pause");
 
+        // The field shows beside the menu, but takes no orders.
+        var stamina = Human.stamina.Value;
+        Drag(ScreenOf(Home), ScreenOf(Home) + new Vector2(0f, 250f));
+        ClickAt(ScreenOf(Home));
+        Assert.Equal(stamina, Human.stamina.Value);
+        Assert.Empty(Scenes.FindAll<RadialMenu>());
+
         Click("PopupOptionsBattle/Resume");
         WaitUntil(() => !PopupManager.IsAnyPopupOpen() && Time.Scale > 0f, "the battle to go on");
         Assert.Equal(1f, Time.Scale);
