@@ -47,7 +47,10 @@ public sealed partial class UIParamView : Component
     {
         Object.Name = $"{param.paramType}";
         _paramIcon.Sprite = param.baseParam?.iconParam;
-        _paramName.Text = param.baseParam?.name ?? "";
+        // A bare "Output 0%" would read as a building that has stopped.
+        _paramName.Text = param is { paramType: ParamType.ProduceAmount, isPercent: true }
+            ? Texts.Get("Map.OutputBonus")
+            : param.baseParam?.name ?? "";
         _paramValueBase.Text = value;
         _paramValueUp.Text = _paramValueDown.Text = "";
         _paramBuffVillage.SetActive(false);

@@ -8,6 +8,8 @@ public sealed class BattleBriefing : Component
     private const float GoalTime = 7f;
     private const float TipTime = 16f;
     private const float FadeTime = 0.4f;
+    private const float GoalUnderBar = 78f;
+    private const float GoalUnderTimer = 130f;
 
     private Label _goal = null!;
     private Label _tip = null!;
@@ -17,6 +19,8 @@ public sealed class BattleBriefing : Component
         _goal.Text = mission.battleRunner is HexBattleRunner { winCondition: not WinCondition.None } hex
             ? Texts.Get("Battle.Goal." + hex.winCondition)
             : PopupForces.Describe(mission.mission?.missionBase?.goalType ?? MissionGoalType.Default);
+        if (mission.battleRunner is not HexBattleRunner { winCondition: WinCondition.KillAll })
+            ((RectObject)_goal.Object.Parent!).At(0f, -GoalUnderTimer);
         StartRoutine(Show(_goal, GoalTime, () => false));
         StartRoutine(GiveTips(human));
     }
@@ -28,10 +32,10 @@ public sealed class BattleBriefing : Component
             new BattleBriefing
             {
                 _goal = AddNote(
-                    root.AddPanel("Goal", "ui/pill", 0f, 62f).Anchor(Align.Top).At(0f, -136f),
+                    root.AddPanel("Goal", "ui/pill", 0f, 52f).Anchor(Align.Top).At(0f, -GoalUnderBar),
                     TextStyle.Gold with
                     {
-                        Size = 30f,
+                        Size = 27f,
                     }
                 ),
                 _tip = AddNote(

@@ -10,7 +10,7 @@ public sealed class BuildCue : Component
 
     internal static void AddTo(BuildingPresenterImplementation ruin)
     {
-        var sign = ruin.Object.AddPivot("BuildCue", x: 0.4f, y: 2.1f);
+        var sign = ruin.Object.AddPivot("BuildCue", x: -0.3f, y: 1.1f);
         sign.AddPicture("Plate", "ui/round_green", SortingLayer.UI, PlateOrder, width: 1.7f);
         sign.AddPicture("Icon", "icons/hammer", SortingLayer.UI, IconOrder, width: 1.1f);
         sign.AddBobbing(height: 0.35f, seconds: 0.5f);

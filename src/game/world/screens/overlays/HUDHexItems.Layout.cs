@@ -2,6 +2,11 @@ namespace Hexhold.WorldScreens;
 
 public sealed partial class HUDHexItems
 {
+    private const float BubbleHeight = 160;
+
+    /// <summary>The Town is taller than any other building.</summary>
+    private const float TownBubbleHeight = 196;
+
     public static readonly Template<HUDHexItems> Template = new(Build);
 
     private static HUDHexItems Build()
@@ -9,7 +14,7 @@ public sealed partial class HUDHexItems
         var (hud, root) = BuildOverlay<HUDHexItems>();
         root.Add<TutorMarkedObject>();
         hud._rootRes = root.AddRect("Needs").At(0, 96);
-        hud._itemStore = UIHexItemStore.AddTo(root).At(0, 190);
+        hud._itemStore = UIHexItemStore.AddTo(root).At(0, BubbleHeight);
         hud._cue = root.AddImage("Cue", "ui/pointer").At(0, 320).Hidden().Object;
         hud._cue.Add<Bobbing>();
         return hud;

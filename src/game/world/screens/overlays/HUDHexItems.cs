@@ -21,6 +21,7 @@ public sealed partial class HUDHexItems : HexOverlay
     {
         _hex = hex;
         Object.Name = $"{nameof(HUDHexItems)} {hex.position.X}_{hex.position.Y}";
+        _itemStore.At(0, hex.buildType == BuildType.Town ? TownBubbleHeight : BubbleHeight);
         BuildStatusChanged();
         if (Tutor.isTutorActive)
             NameTutorialMarkers(hex);

@@ -10,6 +10,7 @@ public sealed partial class PopupTownBuild
         popup._panelTitle = popup.AddHeader();
         popup.AddFacts(page);
         popup._buttonCraft = page.AddButton("Craft", "Town.Craft", popup.ShowCraft, height: 88).Object;
+        popup._arsenalAdvice = page.AddAdvice("Town.Arsenal.Advice").Object;
         popup._progressParts = StoreGauge.AddTo(page);
         popup.AddUpgradeButton();
         return popup;

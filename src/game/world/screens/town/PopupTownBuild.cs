@@ -5,12 +5,14 @@ public sealed partial class PopupTownBuild : PopupTownSheet
 {
     private StoreGauge _progressParts = null!;
     private SceneObject _buttonCraft = null!;
+    private SceneObject _arsenalAdvice = null!;
 
     public PopupTownBuild Init(Hex hex)
     {
         OpenInTown(hex);
         _panelTitle.Init(Numerals.Level(Built.level), null);
         _buttonCraft.SetActive(hex.buildType == BuildType.Forge);
+        _arsenalAdvice.SetActive(hex.buildType == BuildType.Arsenal);
 
         var needed = hex.NextLevel?.GetItemInConstruction(ItemIds.BuildParts);
         _progressParts.Object.SetActive(needed != null);
