@@ -3,6 +3,13 @@ namespace Hexhold.Engine;
 /// <summary>File operations that never leave half a file behind and never destroy a damaged one.</summary>
 public static class SafeFile
 {
+    /// <summary>
+    /// Opens a saved file for writing: unbuffered, so that a write fails where it is made and not at some later flush.
+    /// A host may replace it to watch or to break the writes.
+    /// </summary>
+    public static Func<string, FileMode, Stream> Open { get; set; } =
+        (path, mode) => new FileStream(path, mode, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
+
     /// <summary>Whether an exception means that the disk refused, as a full or read-only one does.</summary>
     public static bool IsDiskFailure(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
@@ -11,7 +18,9 @@ public static class SafeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string temporary = path + ".tmp";
-        File.WriteAllBytes(temporary, content);
+        using (var file = Open(temporary, FileMode.Create))
+            file.Write(content);
+        SaveJournal.Protect(path);
         File.Move(temporary, path, overwrite: true);
     }
 
@@ -25,6 +34,8 @@ public static class SafeFile
             aside = $"{path}.damaged{copy}";
         try
         {
+            // What the journal holds for this file must not be undone on its successor.
+            SaveJournal.Commit();
             if (keepOriginal)
                 File.Copy(path, aside);
             else

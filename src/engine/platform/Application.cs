@@ -66,6 +66,7 @@ public static class Application
         IsPaused = isPaused;
         Runtime.Broadcast(component => component.ReceivePause(isPaused));
         Log.Guard(Paused, isPaused);
+        Log.Guard(SaveJournal.Commit);
     }
 
     /// <summary>Called by the host once, as the program ends.</summary>
@@ -73,6 +74,7 @@ public static class Application
     {
         Runtime.Broadcast(component => component.ReceiveQuit());
         Log.Guard(Quitting);
+        SaveJournal.Close();
     }
 
     internal static void Reset()

@@ -24,5 +24,16 @@ internal sealed record RunFolder(string Path)
 
     public T Recall<T>(string key) => JsonSerializer.Deserialize<T>(File.ReadAllText(Inside($"note-{key}")), Options)!;
 
+    /// <summary>Takes over another run's data directory and notes.</summary>
+    public void CopyFrom(RunFolder other)
+    {
+        foreach (var file in Directory.EnumerateFiles(other.Path, "*", SearchOption.AllDirectories))
+        {
+            var copy = Inside(System.IO.Path.GetRelativePath(other.Path, file));
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
+    }
+
     private string Inside(string name) => System.IO.Path.Combine(Path, name);
 }

@@ -3,6 +3,9 @@ namespace Hexhold.Workbench;
 /// <summary>A long trial of the game, made of independent seeded trials. The same seed always gives the same trial.</summary>
 internal abstract class Soak
 {
+    /// <summary>A launch of a few seconds that takes this long hangs.</summary>
+    protected static readonly TimeSpan LongestLaunch = TimeSpan.FromMinutes(3);
+
     public abstract string Name { get; }
 
     /// <summary>The line under which the sum of the trials' counts is printed.</summary>

@@ -9,4 +9,14 @@ internal abstract class SoakLaunch : Journey
     public override string Name => GetType().Name;
 
     protected static int Seed => Recall<int>(SeedNote);
+
+    /// <summary>Starts the game as the program does and gets to the map, past the introduction if that is shown.</summary>
+    protected static void StartAndReachMap()
+    {
+        StartGame();
+        WaitUntil(() => SceneLoader.isLoadComplete, "the first scene");
+        if (Scenes.ActiveName == Introduction.SceneName)
+            Click("Story/Skip");
+        Journeys.MapSteps.WaitForMap();
+    }
 }

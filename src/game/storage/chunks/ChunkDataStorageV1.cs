@@ -50,9 +50,7 @@ public sealed class ChunkDataStorageV1 : IDisposable
     /// <summary>The files opened, but the table ends mid-record or some chunks have lost their pages.</summary>
     public bool IsDamaged { get; }
 
-    /// <summary>Unbuffered, so that a write fails where it is made and not at some later flush.</summary>
-    public static Stream OpenFile(string path) =>
-        new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
+    public static Stream OpenFile(string path) => SafeFile.Open(path, FileMode.OpenOrCreate);
 
     /// <summary>Forgets the chunks whose pages were found broken. The pages stay taken: another chunk may own them.</summary>
     public void DropBrokenChunks()

@@ -41,6 +41,8 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
 
     public void Write(long offset, ReadOnlySpan<byte> bytes)
     {
+        if (stream is FileStream onDisk)
+            SaveJournal.Protect(onDisk, offset, bytes.Length);
         stream.Position = offset;
         stream.Write(bytes);
     }

@@ -19,12 +19,20 @@ public sealed partial class HexBattleRunner
     /// <summary>Takes the outcome of the last battle out of the preferences; null when there is none.</summary>
     public static BattleResult? GetBattleResult()
     {
+        if (PeekBattleResult() is not { } result)
+            return null;
+        Prefs.SetInt(kAfterBattleValuesKey, 0);
+        Prefs.Save();
+        return result;
+    }
+
+    /// <summary>The outcome of the last battle, which stays stored until the world has acted on it.</summary>
+    public static BattleResult? PeekBattleResult()
+    {
         var stored = Prefs.GetInt(kAfterBattleValuesKey, 0);
         if (stored >= 0)
             return null;
 
-        Prefs.SetInt(kAfterBattleValuesKey, 0);
-        Prefs.Save();
         var record = stored ^ RecordMask;
         var position = new Vector2Int((record >> 8) & 0xFF, record & 0xFF);
         return new BattleResult((record & VictoryBit) != 0, (record & RestartBit) != 0, position);

@@ -34,7 +34,7 @@ public sealed partial class User
     public void PutBagItem(Item? item)
     {
         if (item is not null && _bag.PutItem(item) is { } entry)
-            Storage.SaveUserBagItem(entry.data);
+            SaveEntry(entry);
     }
 
     /// <summary>Takes up to an amount. An emptied entry goes, except for those of money and crystals.</summary>
@@ -46,6 +46,7 @@ public sealed partial class User
             Storage.SaveUserBagItem(rest.data);
         else
             Storage.DeleteUserBagItemByID(taken.ID);
+        WorldStatic.instance?.SaveWithBag();
         return taken;
     }
 
@@ -82,7 +83,13 @@ public sealed partial class User
     {
         entry.amount = amount;
         EventDispatcher.SendEvent(announcement);
+        SaveEntry(entry);
+    }
+
+    private static void SaveEntry(Item entry)
+    {
         Storage.SaveUserBagItem(entry.data);
+        WorldStatic.instance?.SaveWithBag();
     }
 
     private Item RequireBagItem(int itemBaseID) =>

@@ -23,9 +23,10 @@ public sealed partial class World
     /// <summary>Goes straight back into a battle that is to be restarted; otherwise charges for it and catches up.</summary>
     public void ProcessLastBattleResult()
     {
-        _hexBattleResult = HexBattleRunner.GetBattleResult();
+        _hexBattleResult = HexBattleRunner.PeekBattleResult();
         if (_hexBattleResult is { isRestart: true } restart)
         {
+            HexBattleRunner.GetBattleResult();
             if (_hexMaps[MapLayers.World].GetHex(restart.hexPos) is { } hex)
             {
                 SceneBattleLoad([hex, User.CurrentHero]);
@@ -35,6 +36,10 @@ public sealed partial class World
         }
         DataManager.DecreaseHumanAbilitiesSpentInBattle();
         DataManager.DecreaseHumanWarriorsSpentInBattle();
+
+        // The ledger is cleared now, so what it charged cannot wait for the end of the catch-up.
+        DataManager.HexMapStorage.SaveTown();
+        GameManager.User.SaveUserHeroesToStorage();
         Time.Scale = 1;
         _timeMachine.Begin();
     }
@@ -79,7 +84,9 @@ public sealed partial class World
         if (_hexBattleResult is not { isRestart: false } result)
             return;
 
-        // Forgotten at once, or the catch-up after every pause would pay for the battle again.
+        // Forgotten in the frame that pays: no sooner, or quitting during the catch-up would forfeit the victory, and no
+        // later, or the catch-up after every pause would pay again.
+        HexBattleRunner.GetBattleResult();
         _hexBattleResult = null;
         if (_hexMaps[MapLayers.World].GetHex(result.hexPos) is not { } hex)
             return;

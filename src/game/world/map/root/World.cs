@@ -18,6 +18,7 @@ public sealed partial class World : WorldStatic
     /// <summary>The first catch-up has ended, and the clock runs.</summary>
     public bool isInitialized;
     private TimeMachine _timeMachine = null!;
+    private bool _isSaveDue;
 
     public static Hex? HexSelected
     {
@@ -142,8 +143,12 @@ public sealed partial class World : WorldStatic
             CloseHexPopups();
     }
 
+    /// <summary>Saves the world late in this frame. The bag is saved as it changes, and what it paid for must follow.</summary>
+    public void SaveWithBag() => _isSaveDue = true;
+
     public void SaveAllHexesAndSquadsToStorage()
     {
+        _isSaveDue = false;
         if (_hexBattleResult is { isRestart: true })
             return;
         SaveAllHexes();
@@ -178,6 +183,8 @@ public sealed partial class World : WorldStatic
         timeGame += Time.Delta * DataManager.gameSettings.multiSpeed;
         foreach (var layer in _hexMaps)
             layer.UpdateMap(timeGame);
+        if (_isSaveDue)
+            SaveAllHexesAndSquadsToStorage();
     }
 
     protected override void FixedUpdate() => enemyHeroManager.Update();

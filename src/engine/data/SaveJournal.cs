@@ -1,0 +1,88 @@
+namespace Hexhold.Engine;
+
+/// <summary>
+/// Makes all that one frame saves count together or not at all. Before a file of the data directory changes, its old
+/// bytes go to the journal, and the end of the frame empties the journal. A start that finds entries follows a process
+/// that died in the middle of a frame, and puts the old bytes back.
+/// </summary>
+public static class SaveJournal
+{
+    /// <summary>The file's name within the data directory.</summary>
+    public const string FileName = "save.journal";
+
+    private static Stream? _file;
+    private static long _length;
+
+    /// <summary>Undoes an interrupted frame and starts journalling. Call it before anything saved is read.</summary>
+    public static void Open()
+    {
+        Close();
+        var path = Path.Combine(Application.DataDirectory, FileName);
+        try
+        {
+            if (new FileInfo(path) is { Exists: true, Length: > 0 })
+                RollBack(path);
+            _file = SafeFile.Open(path, FileMode.Create);
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            Log.Error($"[SaveJournal] Saves are not guarded against a crash in this run: {e.Message}");
+        }
+    }
+
+    /// <summary>Keeps the bytes of an open file that are about to be overwritten. When this throws, they must stay.</summary>
+    public static void Protect(FileStream file, long offset, int count)
+    {
+        if (_file is null)
+            return;
+        var length = file.Length;
+        var old = new byte[Math.Clamp(length - offset, 0, count)];
+        RandomAccess.Read(file.SafeFileHandle, old, offset);
+        Append(new JournalEntry(Path.GetFileName(file.Name), length, offset, old));
+    }
+
+    /// <summary>Keeps a file that is about to be replaced as a whole.</summary>
+    internal static void Protect(string path)
+    {
+        if (_file is null || Path.GetRelativePath(Application.DataDirectory, path) != Path.GetFileName(path))
+            return;
+        var old = File.Exists(path) ? File.ReadAllBytes(path) : null;
+        Append(new JournalEntry(Path.GetFileName(path), old?.Length ?? JournalEntry.Absent, 0, old ?? []));
+    }
+
+    /// <summary>Makes everything saved so far final.</summary>
+    internal static void Commit()
+    {
+        if (_length == 0)
+            return;
+        _file!.SetLength(0);
+        _length = 0;
+    }
+
+    internal static void Close()
+    {
+        Log.Guard(Commit);
+        _file?.Dispose();
+        (_file, _length) = (null, 0);
+    }
+
+    private static void Append(JournalEntry entry)
+    {
+        var bytes = entry.ToBytes();
+        _file!.Position = _length;
+        _file.Write(bytes);
+        _length += bytes.Length;
+    }
+
+    // Undoing twice does no harm, so a death in here is survived as well.
+    private static void RollBack(string path)
+    {
+        var entries = JournalEntry.ReadAll(File.ReadAllBytes(path), out var isDamaged);
+        if (isDamaged)
+            SafeFile.SetAside(path, "an entry is unreadable", keepOriginal: true);
+        foreach (var entry in Enumerable.Reverse(entries))
+            entry.Undo(Application.DataDirectory);
+        Prefs.Reload();
+        Log.Warning("[SaveJournal] The last run ended in the middle of a save, which has been undone.");
+    }
+}

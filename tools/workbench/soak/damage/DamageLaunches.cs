@@ -1,0 +1,60 @@
+using Hexhold.Desktop;
+using static Hexhold.Journeys.MapSteps;
+
+namespace Hexhold.Workbench;
+
+/// <summary>The launches of the damage soak: one that fills a data directory, and a start on what is left of it.</summary>
+internal sealed class DamageLaunches : SoakLaunch
+{
+    public const int FillLaunch = 0,
+        StartLaunch = 1;
+
+    public const string RealmNote = "realm";
+
+    /// <summary>The errors that the start logged.</summary>
+    public const string ComplaintsNote = "complaints";
+
+    protected override Action[] Launches => [Fill, Start];
+
+    private static void Fill()
+    {
+        using var folder = DataFolder.TryOpen(DataDirectory, out _);
+        foreach (var deed in Deeds.All.SkipLast(1))
+        {
+            deed.Act();
+            WaitFrames();
+            deed.Aftermath?.Invoke();
+            Realm.Settle();
+        }
+
+        // A caravan is left on the road, so that its record is among those at risk.
+        SquadManager.CaravanCreate(HexAt(MapLayers.Home), HexAt(Meadow), ItemIds.Wood, 4);
+    }
+
+    private static void Start()
+    {
+        // What damage logs is manifold, but exceptions are not among it.
+        ExpectError("");
+        List<string> complaints = [];
+        Log.Written += (level, line) => complaints.AddRange(level >= LogLevel.Error ? [$"{level}: {line}"] : []);
+        using var folder = DataFolder.TryOpen(DataDirectory, out var problem);
+        Assert.True(folder is not null, problem);
+        try
+        {
+            StartAndReachMap();
+            TryWaitUntil(() => !Caravans.Any(), seconds: 30);
+            Assert.True(WorldStatic.GetRootHex() is { buildType: BuildType.Town } home && home.IsBelongToHuman(), "There is no Town.");
+            Assert.True(User.CurrentHero is not null, "There is no hero.");
+            Assert.DoesNotContain(Realm.Stocks(), stock => stock.Amount < 0);
+            Remember(RealmNote, Realm.Describe());
+            Remember(ComplaintsNote, complaints);
+            GoToTown();
+            QuitGame();
+        }
+        finally
+        {
+            if (complaints.Find(line => line.StartsWith($"{LogLevel.Exception}")) is { } exception)
+                Assert.Fail(exception);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using static Hexhold.Journeys.BattleSteps;
+using static Hexhold.Journeys.HeroSteps;
+using static Hexhold.Journeys.MapSteps;
+using static Hexhold.Workbench.Hands;
+
+namespace Hexhold.Workbench;
+
+/// <summary>A sitting with every kind of action that moves goods or money, each starting where the last left off.</summary>
+internal static class Deeds
+{
+    private const float Month = 30 * TimeSpan.SecondsPerDay;
+
+    public static IReadOnlyList<Deed> All { get; } =
+    [
+        new("start a new game", StartOnMap),
+        new("receive a fortune", Inherit),
+        new("plan a sawmill", () => Send(EventName.SetBuildOnHex, HexAt(Forest), BuildType.Sawmill, 1)),
+        new("supply the sawmill", () => Supply(Forest)),
+        new("collect its wood", () => Send(EventName.HexCollectItems, HexAt(MapLayers.Home))),
+        new("hurry a quarry", () => SpeedUpInGame.SkipTimeBuildingByCrystals(HexAt(Hills))),
+        new("carry wood to the carpentry", () => SquadManager.CaravanCreate(HexAt(Forest), HexAt(Meadow), ItemIds.Wood, 20)),
+        new("demolish the quarry", () => Send(EventName.BuildDestroy, HexAt(Hills))),
+        new("buy stone", () => Send(EventName.BuyItem, ItemIds.Stone, 30)),
+        new("sell wood", () => Send(EventName.SellItem, ItemIds.Wood, 20)),
+        new("buy a dragon", () => Send(EventName.BuyItem, ItemIds.Dragon, 1)),
+        new("upgrade the Town", () => Send(EventName.SetBuildOnHex, HexAt(MapLayers.Home), BuildType.Town, 2)),
+        new("upgrade the barracks", () => Send(EventName.SetBuildOnHex, WorldStatic.GetTownHex(BuildType.Barracks), BuildType.Barracks, 2)),
+        new("forge a sword", () => Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword))),
+        new("take the sword", () => Send(EventName.CraftItemTake, Anvil.buildMap!.store[0])),
+        new("wear the sword", () => Send(EventName.EquipItem, CurrentHero, Arsenal[0])),
+        new("sell the sword", () => Send(EventName.EquipItemSell, CurrentHero.equipments.Find(item => item.baseID == IronSword))),
+        new("refill the army", RefillArmy),
+        new("win a battle", () => Fight(Player.Player1), ComeHome),
+        new("lose a battle", () => Fight(Player.Player2), ComeHome),
+        new("win another battle", () => Fight(Player.Player1), ComeHome),
+        new("close the window", () => { }, () => Launch.Current.Quit()),
+    ];
+
+    private static Hex Anvil => WorldStatic.GetTownForges(active: true)[0];
+
+    private static void Send(EventName name, params object?[] arguments) => EventDispatcher.SendEvent(name, arguments);
+
+    // No frame passes in here, so it is one action like the others.
+    private static void Inherit()
+    {
+        GameManager.User.money += 50_000;
+        GameManager.User.crystals += 20_000;
+        GameManager.User.PutBagItem(DataManager.CreateItem(ItemIds.BuildParts, 50));
+        foreach (var item in DataManager.DataSettings.items.Where(item => item.info.group == ItemGroup.Materials))
+            GlobalStoreController.PutItem(item.ID, 500);
+        foreach (var (cell, type, seconds) in new[] { (Hills, BuildType.MineStone, Month), (Meadow, BuildType.WoodProcessingWorkshop, 1) })
+        {
+            HexAt(cell).SetProject(type, 1);
+            HexAt(cell).buildMap!.timer = seconds;
+            HexAt(cell).buildMap!.status = BuildStatus.Building;
+        }
+    }
+
+    private static void Supply(Vector2Int cell) =>
+        SquadManager.CaravanCreate(
+            HexAt(MapLayers.Home),
+            HexAt(cell),
+            HexAt(cell).buildMap!.GetProjectResources().ConvertAll(cost => new ItemDataView(cost.baseID, cost.amount, 0))
+        );
+
+    private static void RefillArmy()
+    {
+        var army = OpenArmy();
+        Click("Swordsman/Plus");
+        army.Close();
+    }
+
+    private static void Fight(Player winner)
+    {
+        StartBattleNearHome();
+        DataManager.SpendHumanAbilityInBattle(AbilityType.Arrows);
+        DataManager.SpendHumanWarriorsInBattle(HeroType.Warrior, WarriorType.Swordsman, 5);
+        Battle.battleStatusController.SetWin(new BattleConditionEvent(winner, true, true));
+    }
+
+    private static void ComeHome()
+    {
+        LeaveFinishScreen();
+        WaitForMap();
+    }
+}

@@ -1,0 +1,87 @@
+using static Hexhold.Workbench.KillLaunches;
+
+namespace Hexhold.Workbench;
+
+/// <summary>
+/// Kills the game during one of its <see cref="Deeds"/>. An undisturbed run tells what the realm is after each; the start
+/// after a death must find exactly the realm after the deed, or the one before it if its act was still under way.
+/// </summary>
+internal sealed class KillSoak : Soak
+{
+    // The frames from the start of the process until the world has loaded and saved itself.
+    private const int StartFrames = 30;
+
+    private List<Rehearsal> _rehearsals = [];
+
+    public override string Name => "kills";
+
+    protected override string Figure => "soak.kills";
+
+    protected override (int Short, int Full) Seeds => (Deeds.All.Count / 2, Deeds.All.Count * 9);
+
+    protected override List<Trial> TryAll(int[] seeds, string? pictures)
+    {
+        using var run = new JourneyRun(new KillLaunches(), pictures);
+        run.Folder.Remember<Moment?>(MomentNote, null);
+        if (run.Launch(PlayLaunch) is (not 0, var output))
+            return [Report(seeds[0], new Trial(0, $"the deeds fail without any kill.\n{output}"))];
+        _rehearsals = run.Folder.Recall<List<Rehearsal>>(RehearsalsNote);
+        if (_rehearsals.Zip(_rehearsals.Skip(1)).SkipLast(1).FirstOrDefault(pair => pair.First.Realm.SequenceEqual(pair.Second.Realm)).Second is { } idle)
+            return [Report(seeds[0], new Trial(0, $"the deed '{idle.Deed}' changes nothing."))];
+        return base.TryAll(seeds, pictures);
+    }
+
+    protected override Trial Try(int seed, string? pictures)
+    {
+        var dice = new Random(seed);
+        using var run = new JourneyRun(new KillLaunches(), pictures);
+
+        // Every other deed comes first, so that the short form spans them all. Every fourth recovery is killed too.
+        var position = (seed - 1) % _rehearsals.Count * 2;
+        var deed = _rehearsals[position < _rehearsals.Count ? position : (position - _rehearsals.Count) | 1];
+        List<(int Launch, Moment Moment)> kills = [(PlayLaunch, ChooseMoment(deed, dice))];
+        if (seed % 4 == 0)
+            kills.Add((InterruptedStartLaunch, new Moment(dice.Next(2) * dice.Next(StartFrames), dice.Next(20), dice.NextDouble())));
+
+        List<string> deaths = [];
+        foreach (var (launch, moment) in kills)
+        {
+            run.Folder.Remember(MomentNote, moment);
+            run.Folder.Remember<string?>(Reaper.DeathNote, null);
+            var output = run.Launch(launch, LongestLaunch).Output;
+            if (run.Folder.Recall<string?>(Reaper.DeathNote) is not { } death)
+                return new Trial(deaths.Count, $"the game failed before its kill.\n{output}");
+            deaths.Add(death);
+        }
+
+        var (begun, safe) = run.Folder.Recall<(int, int)>(ProgressNote);
+        var story = $"killed during '{_rehearsals[begun - 1].Deed}' {string.Join(", and again ", deaths)}";
+        if (run.Launch(LookLaunch, LongestLaunch) is (not 0, var failure))
+            return new Trial(deaths.Count, $"{story}; the next start fails.\n{failure}");
+        var found = run.Folder.Recall<string[]>(RealmNote);
+        var (before, after) = (_rehearsals[Math.Max(0, safe - 1)].Realm, _rehearsals[begun - 1].Realm);
+        return new Trial(
+            deaths.Count,
+            found.SequenceEqual(before) || found.SequenceEqual(after)
+                ? null
+                : $"{story}; the realm is not as the deed leaves it{(safe < begun ? " or found it" : "")}.\n{Realm.Compare(after, found)}"
+        );
+    }
+
+    /// <summary>Mostly in a frame that saves: inside a write, between two, or just after the last.</summary>
+    private static Moment ChooseMoment(Rehearsal deed, Random dice)
+    {
+        if (deed.WritesByFrame.Count == 0 || dice.Next(8) == 0)
+            return new Moment(dice.Next(deed.FirstFrame, deed.LastFrame + 1), int.MaxValue, 0);
+
+        // The early frames hold the act itself; the later ones mostly its timers running out.
+        var nth = (int)(Math.Pow(dice.NextDouble(), 2) * deed.WritesByFrame.Count);
+        var (frame, writes) = deed.WritesByFrame.OrderBy(entry => entry.Key).ElementAt(nth);
+        return dice.Next(4) switch
+        {
+            0 => new Moment(frame + 1, 0, 0),
+            1 => new Moment(frame, dice.Next(writes), 0),
+            _ => new Moment(frame, dice.Next(writes), dice.NextDouble()),
+        };
+    }
+}
