@@ -30,7 +30,7 @@ internal static class Realm
         {
             var build = hex.buildMap?.buildData.buildBase ?? builds[dice.Next(builds.Count)];
             if (hex.buildType is not (BuildType.Store or BuildType.Fort or BuildType.Castle))
-                Erect(hex, build.type, build.levels[dice.Next(build.levels.Count)].level);
+                Erect(hex, build.type, Math.Max(1, build.levels[dice.Next(build.levels.Count)].level), dice);
         }
 
         Endow(dice, wealth);
@@ -38,9 +38,19 @@ internal static class Realm
         Reload();
     }
 
-    /// <summary>Gives up to an amount of every kind of goods, and some equipment.</summary>
-    public static void Endow(Random dice, int wealth)
+    /// <summary>Gives up to an amount of every kind of goods, some equipment, and seasoned heroes with armies.</summary>
+    private static void Endow(Random dice, int wealth)
     {
+        foreach (var squad in GameManager.User.heroSquads.Where(squad => squad.data.isActive || dice.Next(2) == 0))
+        {
+            squad.data.isActive = true;
+            squad.hero.AddExp(dice.Next(wealth));
+            foreach (var kind in DataManager.ArmyKinds)
+                squad.GetUnit(kind).amount = squad.SquadSize * dice.Next(3);
+        }
+        GameManager.User.builders += dice.Next(2) * dice.Next(40);
+        foreach (var stock in AbilityStock.All)
+            GameManager.User.PutBagItem(DataManager.CreateItem(stock.BoughtItem, 1 + dice.Next(wealth)));
         GameManager.User.money += dice.Next(wealth * 100);
         GameManager.User.crystals += dice.Next(wealth);
         GameManager.User.PutBagItem(DataManager.CreateItem(ItemIds.BuildParts, 1 + dice.Next(wealth)));
@@ -123,10 +133,11 @@ internal static class Realm
     }
 
     // Only the record changes: the next load of the world brings the building to life.
-    private static void Erect(Hex hex, BuildType type, int level) =>
+    private static void Erect(Hex hex, BuildType type, int level, Random dice) =>
         hex.data.buildData = new BuildData(type, level)
         {
-            status = level > 0 ? BuildStatus.Building : BuildStatus.Idle,
+            status = BuildStatus.Building,
+            timer = dice.Next(8) == 0 ? dice.Next(1_000_000) : 0,
             store = hex.data.buildData?.store ?? [],
         };
 

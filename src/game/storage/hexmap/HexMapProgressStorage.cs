@@ -74,6 +74,8 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     public void SetAside(string reason)
     {
         CloseStorage();
+        if (!HasContent(_chunkPath) && !HasContent(_pagePath))
+            return;
         SafeFile.SetAside(_chunkPath, reason);
         SafeFile.SetAside(_pagePath, reason);
     }
@@ -197,7 +199,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
         where T : class => new(groupID, IsOpen(operation) ? _storage!.GetChunkIDs((int)groupID) : [], load);
 
     /// <summary>The game goes on with what is intact and overwrites the rest, so the files are first copied as they are.</summary>
-    private void KeepCopy(string reason)
+    public void KeepCopy(string reason)
     {
         if (_isCopyKept)
             return;

@@ -60,8 +60,15 @@ internal sealed class DamageSoak : Soak
         {
             // An empty file has no bit to flip, and gets some rubbish instead.
             bytes = bytes.Length > 0 ? bytes : new byte[64];
-            for (var flips = 1 << dice.Next(6); flips > 0; flips--)
-                bytes[dice.Next(bytes.Length)] ^= (byte)(1 << dice.Next(8));
+
+            // The low bits of digits are the treacherous ones: the text stays readable and says something else.
+            int[] digits = [.. Enumerable.Range(0, bytes.Length).Where(i => char.IsAsciiDigit((char)bytes[i]))];
+            var aimsAtDigits = digits.Length > 0 && dice.Next(2) == 0;
+            for (var flips = 1 << dice.Next(8); flips > 0; flips--)
+            {
+                var place = aimsAtDigits ? digits[dice.Next(digits.Length)] : dice.Next(bytes.Length);
+                bytes[place] ^= (byte)(1 << dice.Next(aimsAtDigits ? 3 : 8));
+            }
         }
         if (harm == Harm.Removed)
             File.Delete(path);

@@ -9,22 +9,26 @@ namespace Hexhold.Workbench;
 /// </summary>
 internal sealed class Monkey(Random dice)
 {
-    private const int FramesBetweenWaysOut = 3_000;
+    private const int MostFramesBetweenWaysOut = 8_000;
+    private const int FreshControlBonus = 8;
     private const int MostHurriedFrames = 200_000;
 
     private readonly Dictionary<string, int> _clicks = [];
     private int _hurriedFrames;
+    private HashSet<string> _controlsBefore = [];
+
 
     /// <summary>The frames played, less those in which the game only hurried through its own work.</summary>
     public int Frames { get; private set; }
 
-    /// <summary>The scenes and popups that were shown.</summary>
+    /// <summary>The popups that were shown.</summary>
     public HashSet<string> Seen { get; } = [];
 
     private (int Weight, Action Move)[] Moves =>
         [
             (PopupManager.instance.IsAlive() && PopupManager.IsAnyPopupOpen() ? 90 : 25, ClickControl),
-            (20, () => Click("a thing", Thing())),
+            (15, () => Click("a thing", Thing())),
+            (15, OpenThing),
             (5, () => Click("anywhere", Anywhere())),
             (Targets.IsInBattle ? 40 : 12, () => Drag(dice.Next(4) == 0 ? Anywhere() : Thing())),
             (10, DragControl),
@@ -40,15 +44,18 @@ internal sealed class Monkey(Random dice)
     public void Play(int frames)
     {
         var start = Time.Frame;
-        for (var wayOutDue = FramesBetweenWaysOut; Frames < frames; Frames = Time.Frame - start - _hurriedFrames)
+        while (Frames < frames)
         {
-            Choose(Moves)();
-            WaitFrames(OneOf([0, 0, 2, 6, 15, 25]));
-            LetHurry();
-            Inspect();
-            if (Frames < wayOutDue)
-                continue;
-            wayOutDue += FramesBetweenWaysOut;
+            // Each stretch leans on some moves and neglects others, which gets further than an even mix does.
+            int[] leanings = [.. Moves.Select(_ => OneOf([1, 5, 5, 20]))];
+            for (var end = Math.Min(frames, Frames + dice.Next(MostFramesBetweenWaysOut)); Frames < end; )
+            {
+                Choose([.. Moves.Select((entry, i) => (entry.Weight * leanings[i], entry.Move))])();
+                WaitFrames(OneOf([0, 0, 0, 2, 6, 20]));
+                LetHurry();
+                Inspect();
+                Frames = Time.Frame - start - _hurriedFrames;
+            }
             WayOut.Find(dice, LetHurry);
         }
     }
@@ -81,6 +88,18 @@ internal sealed class Monkey(Random dice)
             }
         );
 
+    /// <summary>Selects something and follows where that leads.</summary>
+    private void OpenThing()
+    {
+        Click("a thing", Thing());
+        for (var steps = dice.Next(1, 4); steps > 0; steps--)
+        {
+            WaitFrames(15);
+            Inspect();
+            ClickControl();
+        }
+    }
+
     private void ClickControl()
     {
         if (
@@ -88,12 +107,14 @@ internal sealed class Monkey(Random dice)
             is not { Count: > 0 } controls
         )
             return;
-        var (path, point) = Choose(
-            controls.ConvertAll(control => (1 + 60 / (1 + _clicks.GetValueOrDefault(control.Path)), control))
-        );
+        var (path, point) = Choose(controls.ConvertAll(control => (AppealOf(control.Path), control)));
+        _controlsBefore = [.. controls.Select(control => control.Path)];
         _clicks[path] = _clicks.GetValueOrDefault(path) + 1;
         Click(path, point);
     }
+
+    private int AppealOf(string control) =>
+        (2 + 60 / (1 + _clicks.GetValueOrDefault(control))) * (_controlsBefore.Contains(control) ? 1 : FreshControlBonus);
 
     private void DragControl()
     {
@@ -113,6 +134,7 @@ internal sealed class Monkey(Random dice)
             var to = dice.Next(4) == 0 ? Anywhere() : Thing();
             Note($"drag to {to}", () => MoveTo(to, dice.Next(1, 10)));
         }
+        Inspect();
         if (dice.Next(15) == 0)
             OneOf<Action>([Disturb, TurnWheel, () => Note("Escape", () => PressKey(Key.Escape))])();
         Release();
@@ -175,7 +197,6 @@ internal sealed class Monkey(Random dice)
 
     private void Inspect()
     {
-        Seen.Add(SceneLoader.currentSceneType.ToString());
         Seen.UnionWith(Scenes.FindAll<PopupBase>().Select(popup => popup.GetType().Name));
         var stocks = GameManager.HasUser ? Realm.Stocks() : [];
         if (Targets.IsInBattle)

@@ -19,7 +19,7 @@ internal sealed class MonkeyLaunches : SoakLaunch
         else
         {
             MapSteps.StartOnMap();
-            Realm.Grow(dice, conquests: dice.Next(2) == 0 ? 8 : 60, wealth: dice.Next(2) == 0 ? 40 : 2000);
+            Realm.Grow(dice, conquests: dice.GetItems([6, 40, 200], 1)[0], wealth: dice.Next(2) == 0 ? 40 : 2000);
         }
         Play(dice, frames: 15_000);
         if (Seed % 2 == 0)

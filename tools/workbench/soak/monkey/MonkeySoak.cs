@@ -16,7 +16,9 @@ internal sealed class MonkeySoak : Soak
     protected override List<Trial> TryAll(int[] seeds, string? pictures)
     {
         var trials = base.TryAll(seeds, pictures);
-        Console.WriteLine($"Scenes and popups played: {string.Join(' ', _seen.Keys.Order())}");
+        var popups = PopupsSettings.OfGame().listPopups.Select(template => template.RootType.Name);
+        if (seeds.Length >= Seeds.Full)
+            Console.WriteLine($"Random play never opened: {string.Join(' ', popups.Except(_seen.Keys).Order())}");
         return trials;
     }
 

@@ -144,6 +144,7 @@ public sealed partial class SquadManager : MapHexBasis
     private static void Discard(SquadProgressData record, string reason)
     {
         Log.Error($"Corrupt Squad progress found: {record}. it will be deleted because: {reason}");
+        DataManager.HexMapStorage.KeepCopy(reason);
         DataManager.HexMapStorage.DeleteSquadByID(record.ID, MapLayers.World);
     }
 
