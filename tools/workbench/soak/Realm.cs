@@ -29,8 +29,9 @@ internal static class Realm
         foreach (var hex in Hexes.Where(hex => hex.IsBelongToHuman() && dice.Next(3) > 0).ToList())
         {
             var build = hex.buildMap?.buildData.buildBase ?? builds[dice.Next(builds.Count)];
-            if (hex.buildType is not (BuildType.Store or BuildType.Fort or BuildType.Castle))
-                Erect(hex, build.type, Math.Max(1, build.levels[dice.Next(build.levels.Count)].level), dice);
+            var levels = build.levels.FindAll(next => next.level > (hex.buildMap?.level ?? 0));
+            if (levels.Count > 0 && hex.buildType is not (BuildType.Store or BuildType.Fort or BuildType.Castle))
+                Erect(hex, build.type, levels[dice.Next(levels.Count)].level, dice);
         }
 
         Endow(dice, wealth);
