@@ -63,8 +63,16 @@ internal sealed record JournalEntry(string FileName, long FileLength, long Offse
         using var reader = new BinaryReader(new MemoryStream(body.ToArray()));
         try
         {
-            var entry = new JournalEntry(reader.ReadString(), reader.ReadInt64(), reader.ReadInt64(), reader.ReadBytes(body.Length));
-            return entry is { FileLength: >= Absent, Offset: >= 0 } && entry.FileName == Path.GetFileName(entry.FileName) ? entry : null;
+            var entry = new JournalEntry(
+                reader.ReadString(),
+                reader.ReadInt64(),
+                reader.ReadInt64(),
+                reader.ReadBytes(body.Length)
+            );
+            return
+                entry is { FileLength: >= Absent, Offset: >= 0 } && entry.FileName == Path.GetFileName(entry.FileName)
+                ? entry
+                : null;
         }
         catch (Exception e) when (e is IOException or FormatException)
         {

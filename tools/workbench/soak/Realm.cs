@@ -96,16 +96,28 @@ internal static class Realm
         string[] facts =
         [
             .. Stocks().Where(stock => stock.Amount != 0).Select(stock => $"{stock.Place} x{stock.Amount}"),
-            .. Hexes.Select(hex => $"{NameOf(hex)} of player {hex.data.playerID}: {hex.buildType} {hex.buildMap?.level} {hex.buildStatus}{(hex.isWait ? ", paused" : "")}"),
-            .. SquadManager.squads.Select(squad => $"{NameOf(squad)}: active {squad.data.isActive}, level {squad.hero.level}, experience {squad.hero.expValue}, wears {string.Join(' ', squad.hero.equipments.Select(item => item.baseID).Order())}"),
-            .. DataManager.DataSettings.builds.Where(build => user.BuildUnlockable(build.ID)).Select(build => $"{build.type} is unlocked"),
+            .. Hexes.Select(hex =>
+                $"{NameOf(hex)} of player {hex.data.playerID}: {hex.buildType} {hex.buildMap?.level} {hex.buildStatus}{(hex.isWait ? ", paused" : "")}"
+            ),
+            .. SquadManager.squads.Select(squad =>
+                $"{NameOf(squad)}: active {squad.data.isActive}, level {squad.hero.level}, experience {squad.hero.expValue}, wears {string.Join(' ', squad.hero.equipments.Select(item => item.baseID).Order())}"
+            ),
+            .. DataManager
+                .DataSettings.builds.Where(build => user.BuildUnlockable(build.ID))
+                .Select(build => $"{build.type} is unlocked"),
         ];
         return [.. facts.Order(StringComparer.Ordinal)];
     }
 
     /// <summary>The first few facts in which two descriptions differ.</summary>
     public static string Compare(string[] expected, string[] found) =>
-        string.Join('\n', [.. expected.Except(found).Take(8).Select(fact => $"  expected {fact}"), .. found.Except(expected).Take(8).Select(fact => $"  found    {fact}")]);
+        string.Join(
+            '\n',
+            [
+                .. expected.Except(found).Take(8).Select(fact => $"  expected {fact}"),
+                .. found.Except(expected).Take(8).Select(fact => $"  found    {fact}"),
+            ]
+        );
 
     /// <summary>Lets caravans arrive and every timer of less than a day run out, after which nothing changes by itself.</summary>
     public static void Settle()

@@ -43,7 +43,10 @@ internal sealed class DamageLaunches : SoakLaunch
         {
             StartAndReachMap();
             TryWaitUntil(() => !Caravans.Any(), seconds: 30);
-            Assert.True(WorldStatic.GetRootHex() is { buildType: BuildType.Town } home && home.IsBelongToHuman(), "There is no Town.");
+            Assert.True(
+                WorldStatic.GetRootHex() is { buildType: BuildType.Town } home && home.IsBelongToHuman(),
+                "There is no Town."
+            );
             Assert.True(User.CurrentHero is not null, "There is no hero.");
             Assert.DoesNotContain(Realm.Stocks(), stock => stock.Amount < 0);
             Remember(RealmNote, Realm.Describe());

@@ -8,7 +8,11 @@ namespace Hexhold.Workbench;
 /// </summary>
 internal sealed class DamageSoak : Soak
 {
-    private static readonly string[] StoreFiles = [HexMapProgressStorage.CHUNK_FILE_NAME, HexMapProgressStorage.PAGE_FILE_NAME];
+    private static readonly string[] StoreFiles =
+    [
+        HexMapProgressStorage.CHUNK_FILE_NAME,
+        HexMapProgressStorage.PAGE_FILE_NAME,
+    ];
 
     private RunFolder _intact = null!;
     private string[] _files = [];
@@ -38,7 +42,13 @@ internal sealed class DamageSoak : Soak
         if (undamaged.Launch(StartLaunch) is (not 0, var failure))
             return [Report(seeds[0], new Trial(0, $"the start fails without any damage.\n{failure}"))];
         _realm = undamaged.Folder.Recall<string[]>(RealmNote);
-        _files = [.. Directory.GetFiles(_intact.DataDirectory).Select(path => Path.GetFileName(path)).Order(StringComparer.Ordinal)];
+        _files =
+        [
+            .. Directory
+                .GetFiles(_intact.DataDirectory)
+                .Select(path => Path.GetFileName(path))
+                .Order(StringComparer.Ordinal),
+        ];
         return base.TryAll(seeds, pictures);
     }
 
@@ -49,7 +59,9 @@ internal sealed class DamageSoak : Soak
         using var run = new JourneyRun(new DamageLaunches(), pictures);
         run.Folder.CopyFrom(_intact);
         Damage(Path.Combine(run.Folder.DataDirectory, file), harm, dice);
-        var fault = run.Launch(StartLaunch, LongestLaunch) is (not 0, var output) ? $"the start fails.\n{output}" : Judge(run.Folder, file, harm);
+        var fault = run.Launch(StartLaunch, LongestLaunch) is (not 0, var output)
+            ? $"the start fails.\n{output}"
+            : Judge(run.Folder, file, harm);
         return new Trial(1, fault is null ? null : $"{file} {harm}: {fault}");
     }
 
@@ -73,7 +85,15 @@ internal sealed class DamageSoak : Soak
         if (harm == Harm.Removed)
             File.Delete(path);
         else
-            File.WriteAllBytes(path, harm switch { Harm.Emptied => [], Harm.Truncated => bytes[..dice.Next(bytes.Length)], _ => bytes });
+            File.WriteAllBytes(
+                path,
+                harm switch
+                {
+                    Harm.Emptied => [],
+                    Harm.Truncated => bytes[..dice.Next(bytes.Length)],
+                    _ => bytes,
+                }
+            );
     }
 
     /// <summary>First every harm for every file; after that the two that vary, mostly on the files of the realm.</summary>
@@ -91,14 +111,30 @@ internal sealed class DamageSoak : Soak
     {
         bool IsSetAside(string name) => Directory.GetFiles(folder.DataDirectory, $"{name}.damaged*").Length > 0;
 
-        if (_files.FirstOrDefault(name => !File.Exists(Path.Combine(folder.DataDirectory, name)) && !IsSetAside(name) && (name, harm) != (file, Harm.Removed)) is { } gone)
+        if (
+            _files.FirstOrDefault(name =>
+                !File.Exists(Path.Combine(folder.DataDirectory, name))
+                && !IsSetAside(name)
+                && (name, harm) != (file, Harm.Removed)
+            ) is
+            { } gone
+        )
             return $"{gone} is gone.";
-        if (harm is Harm.Flipped or Harm.Truncated && folder.Recall<string[]>(ComplaintsNote) is [var complaint, ..] && !IsSetAside(file))
+        if (
+            harm is Harm.Flipped or Harm.Truncated
+            && folder.Recall<string[]>(ComplaintsNote) is [var complaint, ..]
+            && !IsSetAside(file)
+        )
             return $"the game could not read it and kept no copy: {complaint}";
 
         // Without its install id a directory counts as another installation's, whose realm is set aside.
         var realm = folder.Recall<string[]>(RealmNote);
-        var isDisowned = harm == Harm.Removed && file is Hasher.InstallHashStr or UserDataService.CLIENT_ID_KEY && StoreFiles.All(IsSetAside);
-        return StoreFiles.Contains(file) || isDisowned || realm.SequenceEqual(_realm) ? null : $"the realm has changed.\n{Realm.Compare(_realm, realm)}";
+        var isDisowned =
+            harm == Harm.Removed
+            && file is Hasher.InstallHashStr or UserDataService.CLIENT_ID_KEY
+            && StoreFiles.All(IsSetAside);
+        return StoreFiles.Contains(file) || isDisowned || realm.SequenceEqual(_realm)
+            ? null
+            : $"the realm has changed.\n{Realm.Compare(_realm, realm)}";
     }
 }

@@ -18,17 +18,26 @@ internal static class Deeds
         new("supply the sawmill", () => Supply(Forest)),
         new("collect its wood", () => Send(EventName.HexCollectItems, HexAt(MapLayers.Home))),
         new("hurry a quarry", () => SpeedUpInGame.SkipTimeBuildingByCrystals(HexAt(Hills))),
-        new("carry wood to the carpentry", () => SquadManager.CaravanCreate(HexAt(Forest), HexAt(Meadow), ItemIds.Wood, 20)),
+        new(
+            "carry wood to the carpentry",
+            () => SquadManager.CaravanCreate(HexAt(Forest), HexAt(Meadow), ItemIds.Wood, 20)
+        ),
         new("demolish the quarry", () => Send(EventName.BuildDestroy, HexAt(Hills))),
         new("buy stone", () => Send(EventName.BuyItem, ItemIds.Stone, 30)),
         new("sell wood", () => Send(EventName.SellItem, ItemIds.Wood, 20)),
         new("buy a dragon", () => Send(EventName.BuyItem, ItemIds.Dragon, 1)),
         new("upgrade the Town", () => Send(EventName.SetBuildOnHex, HexAt(MapLayers.Home), BuildType.Town, 2)),
-        new("upgrade the barracks", () => Send(EventName.SetBuildOnHex, WorldStatic.GetTownHex(BuildType.Barracks), BuildType.Barracks, 2)),
+        new(
+            "upgrade the barracks",
+            () => Send(EventName.SetBuildOnHex, WorldStatic.GetTownHex(BuildType.Barracks), BuildType.Barracks, 2)
+        ),
         new("forge a sword", () => Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword))),
         new("take the sword", () => Send(EventName.CraftItemTake, Anvil.buildMap!.store[0])),
         new("wear the sword", () => Send(EventName.EquipItem, CurrentHero, Arsenal[0])),
-        new("sell the sword", () => Send(EventName.EquipItemSell, CurrentHero.equipments.Find(item => item.baseID == IronSword))),
+        new(
+            "sell the sword",
+            () => Send(EventName.EquipItemSell, CurrentHero.equipments.Find(item => item.baseID == IronSword))
+        ),
         new("refill the army", RefillArmy),
         new("win a battle", () => Fight(Player.Player1), ComeHome),
         new("lose a battle", () => Fight(Player.Player2), ComeHome),
@@ -48,7 +57,13 @@ internal static class Deeds
         GameManager.User.PutBagItem(DataManager.CreateItem(ItemIds.BuildParts, 50));
         foreach (var item in DataManager.DataSettings.items.Where(item => item.info.group == ItemGroup.Materials))
             GlobalStoreController.PutItem(item.ID, 500);
-        foreach (var (cell, type, seconds) in new[] { (Hills, BuildType.MineStone, Month), (Meadow, BuildType.WoodProcessingWorkshop, 1) })
+        foreach (
+            var (cell, type, seconds) in new[]
+            {
+                (Hills, BuildType.MineStone, Month),
+                (Meadow, BuildType.WoodProcessingWorkshop, 1),
+            }
+        )
         {
             HexAt(cell).SetProject(type, 1);
             HexAt(cell).buildMap!.timer = seconds;
@@ -60,7 +75,9 @@ internal static class Deeds
         SquadManager.CaravanCreate(
             HexAt(MapLayers.Home),
             HexAt(cell),
-            HexAt(cell).buildMap!.GetProjectResources().ConvertAll(cost => new ItemDataView(cost.baseID, cost.amount, 0))
+            HexAt(cell)
+                .buildMap!.GetProjectResources()
+                .ConvertAll(cost => new ItemDataView(cost.baseID, cost.amount, 0))
         );
 
     private static void RefillArmy()

@@ -26,7 +26,14 @@ internal sealed class KillSoak : Soak
         if (run.Launch(PlayLaunch) is (not 0, var output))
             return [Report(seeds[0], new Trial(0, $"the deeds fail without any kill.\n{output}"))];
         _rehearsals = run.Folder.Recall<List<Rehearsal>>(RehearsalsNote);
-        if (_rehearsals.Zip(_rehearsals.Skip(1)).SkipLast(1).FirstOrDefault(pair => pair.First.Realm.SequenceEqual(pair.Second.Realm)).Second is { } idle)
+        if (
+            _rehearsals
+                .Zip(_rehearsals.Skip(1))
+                .SkipLast(1)
+                .FirstOrDefault(pair => pair.First.Realm.SequenceEqual(pair.Second.Realm))
+                .Second is
+            { } idle
+        )
             return [Report(seeds[0], new Trial(0, $"the deed '{idle.Deed}' changes nothing."))];
         return base.TryAll(seeds, pictures);
     }
@@ -41,7 +48,12 @@ internal sealed class KillSoak : Soak
         var deed = _rehearsals[position < _rehearsals.Count ? position : (position - _rehearsals.Count) | 1];
         List<(int Launch, Moment Moment)> kills = [(PlayLaunch, ChooseMoment(deed, dice))];
         if (seed % 4 == 0)
-            kills.Add((InterruptedStartLaunch, new Moment(dice.Next(2) * dice.Next(StartFrames), dice.Next(20), dice.NextDouble())));
+            kills.Add(
+                (
+                    InterruptedStartLaunch,
+                    new Moment(dice.Next(2) * dice.Next(StartFrames), dice.Next(20), dice.NextDouble())
+                )
+            );
 
         List<string> deaths = [];
         foreach (var (launch, moment) in kills)

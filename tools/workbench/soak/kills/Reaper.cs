@@ -36,7 +36,9 @@ internal sealed class Reaper
     {
         var write = WritesByFrame.GetValueOrDefault(Time.Frame);
         WritesByFrame[Time.Frame] = write + 1;
-        return _moment is not null && (Time.Frame, write).CompareTo((_moment.Frame, _moment.Write)) >= 0 ? _moment.Share : null;
+        return _moment is not null && (Time.Frame, write).CompareTo((_moment.Frame, _moment.Write)) >= 0
+            ? _moment.Share
+            : null;
     }
 
     private sealed class WatchedFile(string path, FileMode mode, Reaper reaper)

@@ -1,4 +1,10 @@
 namespace Hexhold.Workbench;
 
 /// <summary>How one deed went in an undisturbed run: its frames, the writes in them, and the realm it left.</summary>
-internal sealed record Rehearsal(string Deed, int FirstFrame, int LastFrame, Dictionary<int, int> WritesByFrame, string[] Realm);
+internal sealed record Rehearsal(
+    string Deed,
+    int FirstFrame,
+    int LastFrame,
+    Dictionary<int, int> WritesByFrame,
+    string[] Realm
+);

@@ -17,7 +17,6 @@ internal sealed class Monkey(Random dice)
     private int _hurriedFrames;
     private HashSet<string> _controlsBefore = [];
 
-
     /// <summary>The frames played, less those in which the game only hurried through its own work.</summary>
     public int Frames { get; private set; }
 
@@ -114,7 +113,8 @@ internal sealed class Monkey(Random dice)
     }
 
     private int AppealOf(string control) =>
-        (2 + 60 / (1 + _clicks.GetValueOrDefault(control))) * (_controlsBefore.Contains(control) ? 1 : FreshControlBonus);
+        (2 + 60 / (1 + _clicks.GetValueOrDefault(control)))
+        * (_controlsBefore.Contains(control) ? 1 : FreshControlBonus);
 
     private void DragControl()
     {
