@@ -12,12 +12,17 @@ internal static class Shaders
         uniform mat4 viewProjection;
         out vec2 uv;
         flat out vec4 tint;
+        flat out vec3 flash;
         flat out vec4 effect;
 
         void main()
         {
+            float mixed = vertexEffect.g;
+            float brightness = 1.0 + 2.0 * vertexEffect.b;
+            vec3 kept = mixed > 0.0 ? vec3(vertexTint.a * (1.0 - mixed)) : vertexTint.rgb;
             uv = vertexUv;
-            tint = vertexTint;
+            tint = vec4(kept * brightness, vertexTint.a);
+            flash = vertexTint.rgb * mixed * brightness;
             effect = vertexEffect;
             gl_Position = viewProjection * vec4(position, 1.0);
         }
@@ -28,20 +33,23 @@ internal static class Shaders
         #version 330
         in vec2 uv;
         flat in vec4 tint;
+        flat in vec3 flash;
         uniform sampler2D atlas;
         out vec4 result;
 
         void main()
         {
-            result = texture(atlas, uv) * tint;
+            vec4 picture = texture(atlas, uv);
+            result = picture * tint + vec4(flash * picture.a, 0.0);
         }
         """;
 
-    /// <summary>Adds text, grey, tint mixing and extra brightness; see <see cref="Engine.Vertex.Effect"/>.</summary>
+    /// <summary>Adds text and grey; see <see cref="Engine.Vertex.Effect"/>.</summary>
     public const string Effects = """
         #version 330
         in vec2 uv;
         flat in vec4 tint;
+        flat in vec3 flash;
         flat in vec4 effect;
         uniform sampler2D atlas;
         uniform sampler2D font;
@@ -55,10 +63,8 @@ internal static class Shaders
             float coverage = clamp((texture(font, uv).r - effect.a) * fontRange / texelsPerPixel + 0.5, 0.0, 1.0);
 
             vec4 color = (effect.a > 0.0 ? vec4(coverage) : picture) * tint;
-            if (effect.g > 0.0)
-                color.rgb = mix(picture.rgb * tint.a, tint.rgb * picture.a, effect.g);
-            color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), effect.r);
-            result = vec4(color.rgb * (1.0 + 2.0 * effect.b), color.a);
+            color.rgb += flash * picture.a;
+            result = vec4(mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), effect.r), color.a);
         }
         """;
 }

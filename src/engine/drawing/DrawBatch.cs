@@ -6,7 +6,7 @@ public struct DrawBatch
     /// <summary>Null while the batch holds only text.</summary>
     public Texture? Texture;
 
-    /// <summary>Whether any quad uses <see cref="Vertex.Effect"/>, which needs the slower shader.</summary>
+    /// <summary>Whether any quad is text or grey, which needs the slower shader.</summary>
     public bool HasEffects;
 
     /// <summary>The part of the screen that may be drawn on.</summary>

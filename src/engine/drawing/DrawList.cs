@@ -8,6 +8,7 @@ public sealed class DrawList
     // Beyond this many screen pixels a new batch costs less than the effect shader on a plain quad.
     private const float LargeQuadArea = 60_000;
     private const float TintMix = 0.6f;
+    private const uint GreyOrText = 0xff0000ff;
 
     private readonly List<Vertex> _vertices = [];
     private readonly List<DrawBatch> _batches = [];
@@ -41,6 +42,8 @@ public sealed class DrawList
             field = value;
         }
     }
+
+    private bool NeedsEffects => (_effect & GreyOrText) != 0;
 
     /// <summary>Chooses the look of the quads that follow; false when they would be invisible.</summary>
     public bool SetPaint(Color color, Material? material = null)
@@ -95,6 +98,8 @@ public sealed class DrawList
         Vector3 bottomRight
     )
     {
+        if (bottomLeft == topRight)
+            return;
         var quad = Reserve(texture, bottomLeft, topRight);
         quad[0] = new Vertex(bottomLeft, uv.Min, _color, _effect);
         quad[1] = new Vertex(topLeft, new Vector2(uv.X, uv.YMax), _color, _effect);
@@ -150,7 +155,7 @@ public sealed class DrawList
                     Clip = Clip,
                     ViewProjection = _viewProjection,
                     FirstQuad = _vertices.Count / 4,
-                    HasEffects = _effect != 0,
+                    HasEffects = NeedsEffects,
                 }
             );
         _startsBatch = false;
@@ -169,6 +174,6 @@ public sealed class DrawList
         ref readonly var last = ref Batches[^1];
         if (texture is not null && last.Texture is not null && texture != last.Texture)
             return false;
-        return _effect != 0 ? last.HasEffects : !last.HasEffects || area < _largeArea;
+        return NeedsEffects ? last.HasEffects : !last.HasEffects || area < _largeArea;
     }
 }

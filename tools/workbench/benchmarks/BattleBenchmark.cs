@@ -7,7 +7,7 @@ namespace Hexhold.Workbench;
 internal sealed class BattleBenchmark : Benchmark
 {
     private const int Warriors = 500;
-    private const int SettlingFrames = 1800;
+    private const int SettlingFrames = 5400;
 
     public override string Name => "battle";
     public override bool IsDrawn => true;

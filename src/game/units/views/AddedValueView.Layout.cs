@@ -2,16 +2,16 @@ namespace Hexhold.Units;
 
 public sealed partial class AddedValueView
 {
-    private const float FlightSeconds = 0.65f;
+    private const float FlightSeconds = 0.8f;
     private const float Rise = 70;
-    private const float Scatter = 70;
+    private const float Scatter = 55;
 
     public static readonly Template<AddedValueView> Template = new(Build);
 
     private static AddedValueView Build()
     {
         var root = new RectObject("AddedValue");
-        var label = root.AddLabel("Value", "", 25).Sized(120, 36);
+        var label = root.AddLabel("Value", "", 29).Sized(120, 36);
         label.Outline = 3;
         var view = root.Add(
             new AddedValueView

@@ -5,11 +5,15 @@ public sealed class DamageUIController : Component
 {
     private const int LargestShownDamage = 99999;
 
+    /// <summary>Blows this close together add up in one number, as a crowd's would hide each other.</summary>
+    private const float TallySeconds = 0.2f;
+
     internal string _parentName = "DamageUI";
     internal SceneObject _pivot = null!;
     internal Vector2 _pivotOffset;
     internal BattleGraphicsRepository _graphicsRepository = null!;
     private SceneObject? _parent;
+    private (AddedValueView View, string Prefix, int Sum, float Until) _tally;
 
     public void Init(ICombatUnitPresenter presenter, PoolRepository pools, CompositeDisposable compositeDisposable) =>
         Init(presenter, new PooledSceneObjectFactory<AddedValueView>(pools.damageUIViewPool), compositeDisposable);
@@ -35,11 +39,15 @@ public sealed class DamageUIController : Component
             // Numbers would give away a fight in the fog.
             if (presenter.token.visibilityForHuman != FogOfWarGrid.Visibility.Visible)
                 return;
-            AddedValueView
-                .Create(damageUiViewFactory, _pivot.Position.XY + _pivotOffset, _parent)
-                .SetPrefix(prefix)
-                .SetValue(value)
-                .SetColor(presenter.controller.isLocalHuman ? human : enemy);
+            if (Time.Now >= _tally.Until || prefix != _tally.Prefix)
+            {
+                var view = AddedValueView
+                    .Create(damageUiViewFactory, _pivot.Position.XY + _pivotOffset, _parent)
+                    .SetPrefix(prefix)
+                    .SetColor(presenter.controller.isLocalHuman ? human : enemy);
+                _tally = (view, prefix, 0, Time.Now + TallySeconds);
+            }
+            _tally.View.SetValue(_tally.Sum += value);
         }
     }
 

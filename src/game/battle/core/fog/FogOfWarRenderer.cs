@@ -27,6 +27,9 @@ public sealed class FogOfWarRenderer : Component
     private readonly HashSet<(int X, int Y, int Radius)> _hashedCirclesForRender = [];
     private readonly List<CircleData> _currentActiveCircles = [];
     private MapTexel[] _fowMap = [];
+
+    /// <summary>For each texel, the squared distance to the nearest new area's centre, in radii of that area.</summary>
+    private float[] _nearest = [];
     private PixelTexture _fowViewTexture = null!;
     private int _width;
     private int _height;
@@ -46,11 +49,12 @@ public sealed class FogOfWarRenderer : Component
         _width = (fowGrid.gridXY.SizeX + 2 * MarginCells) * _textureUpscale;
         _height = fowGrid.gridXY.SizeY * _textureUpscale;
         _fowMap = new MapTexel[_width * _height];
+        _nearest = new float[_width * _height + Vector<float>.Count];
         _fowViewTexture = new PixelTexture(_width, _height);
         fowViewSprite = Object
             .AddChild("FogView")
             .Add(
-                new SpriteRenderer
+                new SparseSpriteRenderer
                 {
                     Sprite = Sprite.FromTexture(_fowViewTexture, _textureUpscale),
                     SortingLayer = SortingLayer.Fog,
@@ -83,10 +87,18 @@ public sealed class FogOfWarRenderer : Component
         if (_mustSkipFrame)
             return;
 
-        foreach (ref var texel in _fowMap.AsSpan())
-            texel.freshness = MathF.Max(0f, texel.freshness - _agingValue);
+        Array.Fill(_nearest, OuterShare * OuterShare);
         foreach (var circle in _currentActiveCircles)
             Paint(circle);
+        for (var i = 0; i < _fowMap.Length; i++)
+        {
+            ref var texel = ref _fowMap[i];
+            texel.freshness = MathF.Max(0f, texel.freshness - _agingValue);
+            if (_nearest[i] >= OuterShare * OuterShare)
+                continue;
+            var clearness = Maths.InverseLerp(OuterShare * OuterShare, ClearShare * ClearShare, _nearest[i]);
+            texel.Reveal(clearness * clearness * (3f - 2f * clearness));
+        }
         _currentActiveCircles.Clear();
         _hashedCirclesForRender.Clear();
         UpdateView();
@@ -104,12 +116,21 @@ public sealed class FogOfWarRenderer : Component
     {
         var min = Vector2.Max(Vector2.Zero, circle.centre - circle.size * OuterShare);
         var max = Vector2.Min(new Vector2(_width - 1, _height - 1), circle.centre + circle.size * OuterShare);
-        for (var y = (int)min.Y; y <= (int)max.Y; y++)
-        for (var x = (int)min.X; x <= (int)max.X; x++)
+        for (var x = (int)min.X; x <= (int)max.X; x += Vector<float>.Count)
         {
-            var distanceSquared = ((new Vector2(x + 0.5f, y + 0.5f) - circle.centre) / circle.size).LengthSquared();
-            var clearness = Maths.InverseLerp(OuterShare * OuterShare, ClearShare * ClearShare, distanceSquared);
-            _fowMap[x + y * _width].Reveal(clearness * clearness * (3f - 2f * clearness));
+            var columns = Vector.CreateSequence(x + 0.5f, 1f);
+            var across = (columns - Vector.Create(circle.centre.X)) / circle.size.X;
+            across = Vector.ConditionalSelect(
+                Vector.LessThan(columns, Vector.Create((float)_width)),
+                across * across,
+                Vector.Create(float.PositiveInfinity)
+            );
+            for (var y = (int)min.Y; y <= (int)max.Y; y++)
+            {
+                var along = (y + 0.5f - circle.centre.Y) / circle.size.Y;
+                var texels = _nearest.AsSpan(x + y * _width);
+                Vector.MinNative(across + Vector.Create(along * along), new Vector<float>(texels)).CopyTo(texels);
+            }
         }
     }
 
