@@ -26,7 +26,7 @@ internal sealed class ArcherGear : IPainter
             + Piece(stave, ByTier(tier, Wood, "#f2e2c0", Ember), 2)
             + Solid(Box(4.5, -6, 8.5, 12, 2), ByTier(tier, Leather, Woodland, Gold), 1)
             + When(nocked, Arrow(ByTier(tier, Cream, Woodland, Gold)).At(5, 0, .85))
-        ).At(-1, 1, .92, -45);
+        ).At(-1, 1, .86, -45);
     }
 
     public static Drawing Quiver(int tier)

@@ -20,7 +20,9 @@ internal sealed class HeroFigures : IPainter
         WarriorBody,
         WarriorHead,
         tier => When(tier > 0, WarriorGear.Shield(Max(1, tier)).At(84, -160, 2.4, 7)),
-        tier => Holding(WarriorGear.Sword(Max(1, tier)).Turned(-45).At(0, -62, 3.3), Leather).At(WeaponHand, 1, -5)
+        tier =>
+            Holding(tier == 0 ? PracticeSword() : WarriorGear.Sword(tier).Turned(-45).At(0, -62, 3.3), Leather)
+                .At(WeaponHand, 1, -5)
     );
 
     public static readonly Figure Archer = new(
@@ -28,7 +30,13 @@ internal sealed class HeroFigures : IPainter
         ArcherHead,
         tier => When(tier > 0, ArcherGear.Quiver(Max(1, tier)).At(66, -138, 1.9, -14)),
         tier =>
-            Holding(ArcherGear.Bow(Max(1, tier), nocked: false).Turned(45).Scaled(-3.2, 4.2).At(30, 0), Skin, .8)
+            Holding(
+                    tier == 0
+                        ? SaplingBow()
+                        : ArcherGear.Bow(tier, nocked: false).Turned(45).Scaled(-3.2, 4.2).At(30, 0),
+                    Skin,
+                    .8
+                )
                 .At(WeaponHand)
     );
 
@@ -39,7 +47,11 @@ internal sealed class HeroFigures : IPainter
         tier =>
             Holding(
                     Rod("M0 0V178", ByTier(Max(1, tier), "#8a6448", Beam, NecromancerGear.Night), 12, 4)
-                        + NecromancerGear.Staff(Max(1, tier)).At(2, -2).Turned(-38).At(0, -76, 3),
+                        + (
+                            tier == 0
+                                ? Rod("M0 0V-96", "#8a6448", 12, 4) + Cel(Circle(0, -100, 12), "#8a6448", 3, 2)
+                                : NecromancerGear.Staff(tier).At(2, -2).Turned(-38).At(0, -76, 3)
+                        ),
                     Pallor,
                     .85
                 )
@@ -53,6 +65,14 @@ internal sealed class HeroFigures : IPainter
             .. Layers("necromancer", Necromancer),
             new("heroes/stage", Frame.FromCorner(496, 420), Stage, 1.5) { KeepsMargins = true },
         ];
+
+    private static Drawing PracticeSword() =>
+        Rod("M0 -20V22", Beam, 10, 4)
+        + Cel("M-10 -22V-112Q0 -134 10 -112V-22Z", Wood, 4, 2, Stroke("M-2 -34V-104", Beam, 1.2, .6))
+        + Rod("M-22 -23H22", Beam, 9, 4);
+
+    private static Drawing SaplingBow() =>
+        Stroke("M36 -78V78", Cream, 2.4, .99) + Rod("M36 -80Q-36 0 36 80", "#b9c46a", 7, 4);
 
     public static Drawing WarriorHead(int tier)
     {

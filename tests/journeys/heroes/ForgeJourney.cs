@@ -12,7 +12,8 @@ public sealed class ForgeJourney : Journey
 
     private static float Attack => CurrentHero.GetHeroParamValue(ParamType.Attack);
 
-    private static string WeaponShown => Find("Figure/weapon").Require<Image>().Sprite!.Name;
+    /// <summary>Sprites that look alike share their place in the atlas.</summary>
+    private static Rect WeaponShown => Find("Figure/weapon").Require<Image>().Sprite!.Uv;
 
     private static string[] PageNumbers => [.. FindAll("Pages/Page").Select(page => page.GetInChildren<Label>()!.Text)];
 
