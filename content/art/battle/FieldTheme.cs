@@ -66,16 +66,19 @@ internal sealed record FieldTheme(
 
     private static FieldTheme Highland =>
         new(
-            "#a6b862",
-            ["#c2c878", "#84a455", "#b8b48a", "#94ac58"],
-            "#d6c09a",
+            "#a2bd58",
+            ["#c4d06c", "#7ea84e", "#bcc470", "#8cb050"],
+            "#dfc48e",
             Crag,
             Palette.Water,
             () =>
                 Chance(.62) ? Pine(Pick(Needles))
                 : Chance(.6) ? Nature.Rock(Crag).Scaled(1.6)
                 : Mountain(30, 46, Chance(.5)),
-            () => Chance(.65) ? Nature.Rock(Crag).Scaled(.55) : Flowers("#c9a8f0")
+            () =>
+                Chance(.4) ? Nature.Rock(Crag).Scaled(.55)
+                : Chance(.6) ? Flowers("#c9a8f0")
+                : Bush(Pick(Leaves))
         );
 
     private static FieldTheme Barren =>

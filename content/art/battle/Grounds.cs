@@ -98,8 +98,8 @@ internal sealed class Grounds : IPainter
                         pond.Centre.Y,
                         Max(4, pond.Radii.X + grown),
                         Max(3, pond.Radii.Y + grown),
-                        14,
-                        .05
+                        9,
+                        .11
                     )
                 ),
             ];

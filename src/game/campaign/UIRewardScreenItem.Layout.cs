@@ -50,12 +50,12 @@ public sealed partial class UIRewardScreenItem
 
     private void AddFace(RectObject front)
     {
-        _shineRarityBG = front.AddIcon("Shine", "ui/rays", 210f).At(0f, 36f);
-        _itemIcon = front.AddIcon("Icon", null, 150f).At(0f, 40f);
-        var recipe = front.AddPanel("Recipe", "ui/parchment", 160f, 170f).At(0f, 40f).Hidden();
+        _shineRarityBG = front.AddIcon("Shine", "ui/rays", 210f).At(0f, 48f);
+        _itemIcon = front.AddIcon("Icon", null, 140f).At(0f, 56f);
+        var recipe = front.AddPanel("Recipe", "ui/parchment", 150f, 150f).At(0f, 56f).Hidden();
         _recipeObj = recipe;
         _recipeItemIcon = recipe.AddIcon("Icon", null, 112f);
-        _itemAmount = front.AddValue("Amount", "", TextStyle.Title, Width - 50f).At(0f, -42f);
+        _itemAmount = front.AddValue("Amount", "", TextStyle.Title, Width - 50f).At(0f, -46f);
         _itemName = front
             .AddParagraph("Name", "", TextStyle.Body with { Size = 26f }, Width - 44f, 68f)
             .Anchor(Align.Bottom)

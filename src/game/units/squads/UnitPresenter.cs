@@ -6,7 +6,7 @@ public class UnitPresenter : Component, IDisposable
     public const float SQR_POSITION_EPSILON = 0.01f;
     public const float MAX_ANIMATION_TIMESCALE = 2;
     public const string DEATH_ANIMATION = "DEAD";
-    private const float Looseness = 0.9f;
+    private const float Looseness = 0.8f;
     private const float RankDepth = 0.7f;
     private const float StanceSpeed = 1.5f;
 
@@ -28,6 +28,9 @@ public class UnitPresenter : Component, IDisposable
     public CharacterRotator rotator { get; private set; } = null!;
     public TargetFilter? targetFilter => _targetFilter;
     public float logicalAltitude => _atlasAnimator.logicalAltitude;
+
+    /// <summary>Where the figure is drawn, which is a little off its squad's own place.</summary>
+    public Vector2 footing => _atlasAnimator.logicalPosition.XY;
 
     public static UnitPresenter Create(
         SquadPresenter squadPresenter,

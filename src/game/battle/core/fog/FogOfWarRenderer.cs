@@ -22,7 +22,8 @@ public sealed class FogOfWarRenderer : Component
     private const float HiddenOpacity = 0.9f;
     private const float DimmedOpacity = 0.45f;
 
-    private static readonly Color FogColor = Color.Hex("#171c33");
+    private static readonly Color FogDepths = Color.Hex("#232a4e");
+    private static readonly Color FogCrests = Color.Hex("#5a689c");
 
     private readonly HashSet<(int X, int Y, int Radius)> _hashedCirclesForRender = [];
     private readonly List<CircleData> _currentActiveCircles = [];
@@ -51,6 +52,7 @@ public sealed class FogOfWarRenderer : Component
         _fowMap = new MapTexel[_width * _height];
         _nearest = new float[_width * _height + Vector<float>.Count];
         _fowViewTexture = new PixelTexture(_width, _height);
+        PaintBillows();
         fowViewSprite = Object
             .AddChild("FogView")
             .Add(
@@ -134,16 +136,29 @@ public sealed class FogOfWarRenderer : Component
         }
     }
 
+    /// <summary>Colours the fog once and for all: waves that bend each other read as banks of mist.</summary>
+    private void PaintBillows()
+    {
+        static float Wave(float x, float y) =>
+            MathF.Sin(x + 1.4f * MathF.Sin(y * 0.8f)) * MathF.Sin(y + 1.2f * MathF.Sin(x * 0.7f + 2f));
+
+        var pixels = _fowViewTexture.Pixels;
+        for (var i = 0; i < _fowMap.Length; i++)
+        {
+            var (x, y) = (i % _width * 0.045f, i / _width * 0.09f);
+            var height = Wave(x, y) + 0.5f * Wave(x * 2.3f + 5f, y * 2.1f) + 0.2f * Wave(x * 5.1f, y * 4.7f + 3f);
+            var color = Color.Lerp(FogDepths, FogCrests, 0.45f + 0.3f * height);
+            pixels[i * 4] = (byte)(color.R * byte.MaxValue);
+            pixels[i * 4 + 1] = (byte)(color.G * byte.MaxValue);
+            pixels[i * 4 + 2] = (byte)(color.B * byte.MaxValue);
+        }
+    }
+
     private void UpdateView()
     {
         var pixels = _fowViewTexture.Pixels;
         for (var i = 0; i < _fowMap.Length; i++)
-        {
-            pixels[i * 4] = (byte)(FogColor.R * byte.MaxValue);
-            pixels[i * 4 + 1] = (byte)(FogColor.G * byte.MaxValue);
-            pixels[i * 4 + 2] = (byte)(FogColor.B * byte.MaxValue);
             pixels[i * 4 + 3] = (byte)(_fowMap[i].Opacity * byte.MaxValue);
-        }
         _fowViewTexture.Apply();
     }
 

@@ -37,6 +37,7 @@ public sealed class UnitHealthColorSpot : Component
         if (_unit.squadModel is not { } squad)
             return;
         _rend.Enabled = Maths.Approximately(_unit.logicalAltitude, 0f);
+        Object.Position = _unit.footing.ToVector3();
         if (!_isColorSet)
             _rend.Color = _unit.squadPresenter.controller.playerColor.WithAlpha(_rend.Color.A);
         _isColorSet = true;

@@ -61,7 +61,7 @@ public static class MapLooks
 
         // The pennant turns to the camera, so within it x runs across the screen and y up it.
         var pennant = root.AddChild("Pennant").Hidden();
-        var pole = pennant.AddChild("Pole").At(1.5f, 1.3f);
+        var pole = pennant.AddChild("Pole").At(1.7f, 0.3f);
         pole.LocalScale = new Vector3(FigureScale);
         var level = pole.AddChild("Level");
         level.LocalPosition = new Vector3(0, 1.9f, -0.01f);

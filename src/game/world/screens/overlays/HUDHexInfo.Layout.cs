@@ -7,9 +7,11 @@ public sealed partial class HUDHexInfo
     private static HUDHexInfo Build()
     {
         var (hud, root) = BuildOverlay<HUDHexInfo>();
-        var menu = root.AddRect("Menu").At(0, -160);
-        hud._labelName = menu.AddValue("Name", "", TextStyle.Button with { Outline = 4 }, 520).At(0, 40);
+        var menu = root.AddRect("Menu").At(0, -190);
         var buttons = menu.AddRow("Buttons", 44, 124).At(0, -52);
+        var plate = buttons.AddImage("Plate", "ui/navy").Stretch(-64, -76, -64, -44);
+        plate.Object.Add<LayoutElement>().Ignore = true;
+        hud._labelName = plate.Rect.AddValue("Name", "", TextStyle.Gold, 0).Stretch(18, 14, 18, 176);
 
         SceneObject Add(string name, string icon, Action onClick, UIColor color, string key)
         {
