@@ -16,6 +16,7 @@ internal sealed class AudioDevice : IDisposable
 
     public AudioDevice()
     {
+        Alsa.Silence();
         Raylib.InitAudioDevice();
         Raylib.SetAudioStreamBufferSizeDefault(StreamBufferFrames);
         _isReady = Raylib.IsAudioDeviceReady();

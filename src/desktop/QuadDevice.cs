@@ -11,6 +11,7 @@ internal sealed unsafe class QuadDevice
     private const int GlUnsignedByte = 0x1401;
 
     private readonly TextureCache _textures = new();
+    private readonly BackdropCache _backdrop = new();
     private readonly ShaderProgram _plain = new(Shaders.Plain);
     private readonly ShaderProgram _effects = new(Shaders.Effects);
     private readonly uint _vertexArray = Rlgl.LoadVertexArray();
@@ -48,7 +49,20 @@ internal sealed unsafe class QuadDevice
         var shown = GameWindow.Letterbox(windowSize);
         if (shown.Size != windowSize)
             Clear(Engine.Color.Black);
-        Draw(list, shown);
+        Begin(list, shown);
+        var backdrop = list.Batches[..list.BackdropBatches];
+        if (_backdrop.TryRestore(list, shown))
+        {
+            // Its textures are still in use: the camera may move at any moment.
+            foreach (ref readonly var batch in backdrop)
+                Bind(0, batch.Texture);
+        }
+        else
+        {
+            Draw(backdrop, shown, list.Background);
+            _backdrop.Offer();
+        }
+        Draw(list.Batches[list.BackdropBatches..], shown);
         _textures.DropUnused();
     }
 
@@ -56,8 +70,10 @@ internal sealed unsafe class QuadDevice
     {
         if (target.IsReleased)
             return;
+        var whole = new Rect(0, 0, target.Width, target.Height);
         Rlgl.EnableFramebuffer(_textures.FramebufferOf(target));
-        Draw(list, new Rect(0, 0, target.Width, target.Height));
+        Begin(list, whole);
+        Draw(list.Batches, whole, list.Background);
         Rlgl.DisableFramebuffer();
     }
 
@@ -90,15 +106,22 @@ internal sealed unsafe class QuadDevice
         }
     }
 
-    private void Draw(DrawList list, Rect viewport)
+    private void Begin(DrawList list, Rect viewport)
     {
         Rlgl.Viewport((int)viewport.X, (int)viewport.Y, (int)viewport.Width, (int)viewport.Height);
-        Rlgl.EnableScissorTest();
-        Scissor(Screen.Rect, viewport);
-        Clear(list.Background);
         Upload(list.Vertices);
         Bind(1, Engine.Font.Page);
-        foreach (ref readonly var batch in list.Batches)
+    }
+
+    private void Draw(ReadOnlySpan<DrawBatch> batches, Rect viewport, Engine.Color? background = null)
+    {
+        Rlgl.EnableScissorTest();
+        if (background is { } color)
+        {
+            Scissor(Screen.Rect, viewport);
+            Clear(color);
+        }
+        foreach (ref readonly var batch in batches)
         {
             Bind(0, batch.Texture);
             (batch.HasEffects ? _effects : _plain).Use(batch.ViewProjection);

@@ -7,10 +7,10 @@ internal sealed unsafe class TextureCache
 {
     private const int FramesKept = 600;
     private const long BudgetInPixels = 20_000_000;
-    private const int GlMinFilter = 0x2801;
-    private const int GlLinearMipmapNearest = 0x2701;
+    private const int LargeInPixels = 2_000_000;
 
     private readonly Dictionary<Texture, Entry> _entries = [];
+    private readonly uint[] _band = new uint[128 * 1024];
     private byte[] _premultiplied = [];
     private int _frame;
 
@@ -27,15 +27,17 @@ internal sealed unsafe class TextureCache
 
     public uint FramebufferOf(RenderTexture texture) => EntryOf(texture).Target.Id;
 
-    /// <summary>Ends a frame. Over budget, everything that the frame did not draw goes at once.</summary>
+    /// <summary>Ends a frame. Over budget, every large texture that the frame did not draw goes at once.</summary>
     public void DropUnused()
     {
         var pixels = 0L;
         foreach (var texture in _entries.Keys)
             pixels += texture.Width * texture.Height;
-        var oldestKept = _frame++ - (pixels > BudgetInPixels ? 0 : FramesKept);
         foreach (var (texture, entry) in _entries)
         {
+            var isUrgent = pixels > BudgetInPixels && texture.Width * texture.Height >= LargeInPixels;
+            var oldestKept = _frame - (isUrgent ? 0 : FramesKept);
+
             // What was rendered into a texture cannot be loaded again.
             if (texture is RenderTexture rendered ? !rendered.IsReleased : entry.LastFrame >= oldestKept)
                 continue;
@@ -45,30 +47,42 @@ internal sealed unsafe class TextureCache
                 Raylib.UnloadTexture(entry.Texture);
             _entries.Remove(texture);
         }
+        _frame++;
     }
 
-    private static Entry Load(Texture texture)
+    private Entry Load(Texture texture)
     {
         var target = texture is RenderTexture ? Raylib.LoadRenderTexture(texture.Width, texture.Height) : default;
-        var loaded = texture is RenderTexture ? target.Texture : LoadPicture(texture);
+        var loaded = texture is RenderTexture ? target.Texture : Allocate(texture);
+        if (texture is AtlasPage page)
+            Fill(loaded, page);
         Raylib.SetTextureFilter(loaded, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(loaded, TextureWrap.Clamp);
-        if (texture is AtlasPage { HasMipmaps: true })
-        {
-            Raylib.GenTextureMipmaps(ref loaded);
-            Rlgl.TextureParameters(loaded.Id, GlMinFilter, GlLinearMipmapNearest);
-        }
         return new Entry(loaded, target);
     }
 
-    private static Texture2D LoadPicture(Texture texture)
+    private static Texture2D Allocate(Texture texture) =>
+        new()
+        {
+            Id = Rlgl.LoadTexture(null, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1),
+            Width = texture.Width,
+            Height = texture.Height,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+            Mipmaps = 1,
+        };
+
+    // A band at a time: touching fresh memory for a whole page would take longer than decoding it.
+    private void Fill(Texture2D texture, AtlasPage page)
     {
-        var picture = texture is AtlasPage page
-            ? Raylib.LoadImage(page.Path)
-            : Raylib.GenImageColor(texture.Width, texture.Height, default);
-        var loaded = Raylib.LoadTextureFromImage(picture);
-        Raylib.UnloadImage(picture);
-        return loaded;
+        using var reader = new QoiReader(File.OpenRead(page.Path));
+        var bandRows = _band.Length / page.Width;
+        for (var top = 0; top < page.Height; top += bandRows)
+        {
+            var rows = Math.Min(bandRows, page.Height - top);
+            var pixels = _band.AsSpan(0, rows * page.Width);
+            reader.Read(pixels);
+            Raylib.UpdateTextureRec<uint>(texture, new Rectangle(0, top, page.Width, rows), pixels);
+        }
     }
 
     private Entry EntryOf(Texture texture)

@@ -46,11 +46,11 @@ public sealed class AtlasTests : IDisposable
         );
 
         Assert.Equal(
-            "page 0 world_0.qoi 32 64 1|sprite world/post 0 8 8 10 22 5 21 -15 -39 40 80 0 0 0 0 24|",
+            "page 0 world_0.qoi 14 26|sprite world/post 0 2 2 10 22 5 21 -15 -39 40 80 0 0 0 0 24|",
             TableOf(files)
         );
         var page = Qoi.Decode(files[0].Bytes);
-        Assert.Equal([0, OpaqueRed], page.Pixels.AsSpan(9 * page.Width + 8, 2).ToArray());
+        Assert.Equal([0, OpaqueRed], page.Pixels.AsSpan(3 * page.Width + 2, 2).ToArray());
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class AtlasTests : IDisposable
         );
 
         Assert.Equal(
-            "page 0 interface_0.qoi 14 10 0|sprite ui/panel 0 2 2 10 6 5 3 0 0 10 6 1 2 3 4 100|",
+            "page 0 interface_0.qoi 14 10|sprite ui/panel 0 2 2 10 6 5 3 0 0 10 6 1 2 3 4 100|",
             TableOf(files)
         );
         Assert.Equal(0x80000080, Qoi.Decode(files[0].Bytes).Pixels[0]);

@@ -30,6 +30,22 @@ public sealed class QoiTests
             .Sample(pixels => Assert.Equal(pixels, Qoi.Decode(Qoi.Encode(RowOf(pixels))).Pixels));
     }
 
+    [Fact]
+    public void APictureReadInBandsIsTheSameAndACutFileIsRefused()
+    {
+        var random = new Random(1);
+        uint[] pixels = [.. Enumerable.Range(0, 40_000).SelectMany(_ => Enumerable.Repeat((uint)random.Next(), random.Next(1, 9)))];
+        var file = Qoi.Encode(RowOf(pixels));
+
+        using var reader = new Engine.QoiReader(new MemoryStream(file));
+        var read = new uint[pixels.Length];
+        for (var at = 0; at < read.Length; at += 7)
+            reader.Read(read.AsSpan(at, Math.Min(7, read.Length - at)));
+
+        Assert.Equal(pixels, read);
+        Assert.Throws<EndOfStreamException>(() => Qoi.Decode(file[..^100]));
+    }
+
     private static Raster RowOf(params uint[] pixels)
     {
         var raster = new Raster(pixels.Length, 1);

@@ -1,19 +1,13 @@
 using System.Buffers.Binary;
+using Hexhold.Engine;
+using static Hexhold.Engine.QoiReader;
 
 namespace Hexhold.Baker;
 
 /// <summary>The QOI image format: lossless, and many times quicker to read and write than PNG.</summary>
 internal static class Qoi
 {
-    private const int HeaderSize = 14;
     private const int LongestRun = 62;
-    private const uint OpaqueBlack = 0xff000000;
-    private const byte OpIndex = 0x00;
-    private const byte OpDiff = 0x40;
-    private const byte OpLuma = 0x80;
-    private const byte OpRun = 0xc0;
-    private const byte OpRgb = 0xfe;
-    private const byte OpRgba = 0xff;
 
     private static ReadOnlySpan<byte> EndMarker => [0, 0, 0, 0, 0, 0, 0, 1];
 
@@ -45,47 +39,17 @@ internal static class Qoi
         return [.. output.AsSpan(0, length), .. EndMarker];
     }
 
-    public static Raster Decode(ReadOnlySpan<byte> input)
+    public static Raster Decode(byte[] file)
     {
-        var raster = new Raster(
-            BinaryPrimitives.ReadInt32BigEndian(input[4..]),
-            BinaryPrimitives.ReadInt32BigEndian(input[8..])
-        );
-        var seen = new uint[64];
-        var pixel = OpaqueBlack;
-        var at = HeaderSize;
-        for (var i = 0; i < raster.Pixels.Length; )
-        {
-            var op = input[at++];
-            var low = op & 0x3f;
-            var run = 1;
-            if (op >= OpRgb)
-            {
-                var withAlpha = BinaryPrimitives.ReadUInt32LittleEndian(input[at..]);
-                pixel = op == OpRgba ? withAlpha : (withAlpha & ~OpaqueBlack) | (pixel & OpaqueBlack);
-                at += op == OpRgba ? 4 : 3;
-            }
-            else if (op >= OpRun)
-                run = low + 1;
-            else if (op >= OpLuma)
-            {
-                var next = input[at++];
-                pixel = Add(pixel, low - 40 + (next >> 4), low - 32, low - 40 + (next & 15));
-            }
-            else if (op >= OpDiff)
-                pixel = Add(pixel, (low >> 4) - 2, ((low >> 2) & 3) - 2, (low & 3) - 2);
-            else
-                pixel = seen[low];
-            seen[Slot(pixel)] = pixel;
-            raster.Pixels.AsSpan(i, run).Fill(pixel);
-            i += run;
-        }
+        using var reader = new QoiReader(new MemoryStream(file));
+        var raster = new Raster(reader.Width, reader.Height);
+        reader.Read(raster.Pixels);
         return raster;
     }
 
     private static int WritePixel(Span<byte> output, uint pixel, uint previous, uint[] seen)
     {
-        var slot = Slot(pixel);
+        var slot = SlotOf(pixel);
         if (seen[slot] == pixel)
         {
             output[0] = (byte)(OpIndex | slot);
@@ -111,11 +75,4 @@ internal static class Qoi
         BinaryPrimitives.WriteUInt32LittleEndian(output[1..], pixel);
         return sameAlpha ? 4 : 5;
     }
-
-    private static int Slot(uint pixel) =>
-        (int)(pixel * 3 + (pixel >> 8) * 5 + (pixel >> 16) * 7 + (pixel >> 24) * 11) & 63;
-
-    private static uint Add(uint pixel, int red, int green, int blue) =>
-        (pixel & OpaqueBlack)
-        | (uint)((byte)(pixel + red) | (byte)((pixel >> 8) + green) << 8 | (byte)((pixel >> 16) + blue) << 16);
 }

@@ -37,13 +37,13 @@ internal static class Suites
             ? Summarise(PlayAll(galleries, folder, findingsFail: false))
             : 2;
 
-    /// <summary>One at a time, so that they do not disturb each other, and the floor first.</summary>
+    /// <summary>One at a time, so that they do not disturb each other, and always the floor first.</summary>
     public static int Bench(string[] names)
     {
         if (Choose(Catalogue.Of<Benchmark>(), names, benchmark => benchmark.Name) is not { } benchmarks)
             return 2;
         var failures = 0;
-        foreach (var benchmark in benchmarks.OrderBy(benchmark => benchmark is not FloorBenchmark))
+        foreach (var benchmark in benchmarks.Where(benchmark => benchmark is not FloorBenchmark).Prepend(new FloorBenchmark()))
         {
             var outcome = JourneyRun.Play(
                 benchmark,

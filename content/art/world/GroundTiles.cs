@@ -22,7 +22,7 @@ internal sealed class GroundTiles : IPainter
             from column in Enumerable.Range(0, LandscapeTiling.MeadowColumns)
             select MeadowCell(column, row),
             .. RegionTiles("sea", 1.75, SeaWithCoast),
-            .. RegionTiles("border_blue", 1.75, loops => Territory(loops, Blue, Alpha("#f4f6a0", .1))),
+            .. RegionTiles("border_blue", 1.75, loops => Territory(loops, Blue, Alpha(Blue, 0))),
             .. RegionTiles("border_red", 1.75, loops => Territory(loops, Red, Alpha("#f28462", .46))),
             .. RegionTiles("haze", .5, loops => Fill(Rounded(loops), "#24385a").Blurred(7, .16)),
             MapSprite("world/grid_line", Frame.Centred(8, 8), GridLine, 2) with
@@ -38,8 +38,12 @@ internal sealed class GroundTiles : IPainter
             {
                 KeepsMargins = true,
             },
+            MapSprite("world/shadow", Frame.Centred(26, 26), () => Shadow(0, 0, 12, 5.4, .5), 3),
             .. Enumerable.Range(0, 4).Select(i => MapSprite($"world/cloud_{i}", Frame.Centred(230, 170), Clouds, 1.5)),
         ];
+
+    /// <summary>Warms ground as it is painted; a wash over the player's land would cost a layer of the whole screen.</summary>
+    public static Drawing Sunlit(Drawing ground) => ground.Tinted("#f4f6a0", .1);
 
     private static SpriteArt MeadowCell(int column, int row)
     {
@@ -47,7 +51,7 @@ internal sealed class GroundTiles : IPainter
         return MapSprite(
             $"world/meadow_{row * LandscapeTiling.MeadowColumns + column}",
             Frame.Centred(CellWidth, CellDepth),
-            () => Meadow.Value.At(centre * -1),
+            () => Sunlit(Meadow.Value.At(centre * -1)),
             1.75
         ) with
         {

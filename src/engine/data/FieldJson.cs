@@ -1,10 +1,7 @@
-using System.Buffers;
 using System.Collections;
 using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using System.Text;
-using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Hexhold.Engine;
@@ -18,19 +15,8 @@ public static class FieldJson
     /// <summary>Where filling in absent records stops, since a record may hold one of its own kind.</summary>
     private const int MaxDepth = 10;
 
-    private static readonly JsonWriterOptions WriterOptions = new()
-    {
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-    };
-
     /// <summary>The JSON text of a record.</summary>
-    public static string Write(object record)
-    {
-        var buffer = new ArrayBufferWriter<byte>();
-        using (var writer = new Utf8JsonWriter(buffer, WriterOptions))
-            WriteValue(writer, record, record.GetType());
-        return Encoding.UTF8.GetString(buffer.WrittenSpan);
-    }
+    public static string Write(object record) => new FieldJsonWriter().Write(record).ToString();
 
     /// <summary>Reads a record; unknown members are ignored and missing ones keep their initial values.</summary>
     /// <exception cref="JsonException">The text is not such a record.</exception>
@@ -52,61 +38,6 @@ public static class FieldJson
         {
             throw new JsonException($"The text is no {typeof(T).Name}: {e.Message}", e);
         }
-    }
-
-    private static void WriteValue(Utf8JsonWriter writer, object? value, Type type)
-    {
-        switch (value ?? Empty(type, writer.CurrentDepth))
-        {
-            case null:
-                writer.WriteNullValue();
-                break;
-            case ISavedAsValue wrapper:
-                WriteValue(writer, wrapper.SavedValue, wrapper.SavedValue.GetType());
-                break;
-            case string text:
-                writer.WriteStringValue(text);
-                break;
-            case bool flag:
-                writer.WriteBooleanValue(flag);
-                break;
-            case float number when float.IsFinite(number):
-                writer.WriteNumberValue(number);
-                break;
-            case double number when double.IsFinite(number):
-                writer.WriteNumberValue(number);
-                break;
-            case float or double:
-                writer.WriteStringValue(Convert.ToString(value, CultureInfo.InvariantCulture));
-                break;
-            case DateTime time:
-                writer.WriteStringValue(time);
-                break;
-            case IConvertible whole:
-                writer.WriteNumberValue(whole.ToDecimal(CultureInfo.InvariantCulture));
-                break;
-            case IList list when SavedFields.ElementOf(type) is { } elementType:
-                writer.WriteStartArray();
-                foreach (object? element in list)
-                    WriteValue(writer, element, elementType);
-                writer.WriteEndArray();
-                break;
-            case var record:
-                WriteRecord(writer, record);
-                break;
-        }
-    }
-
-    private static void WriteRecord(Utf8JsonWriter writer, object record)
-    {
-        (record as ISaveCallbacks)?.OnBeforeSave();
-        writer.WriteStartObject();
-        foreach (var (name, field) in SavedFields.Of(record.GetType()))
-        {
-            writer.WritePropertyName(name);
-            WriteValue(writer, field.GetValue(record), field.FieldType);
-        }
-        writer.WriteEndObject();
     }
 
     private static object? ReadValue(JsonElement json, Type type, int depth)
@@ -163,7 +94,7 @@ public static class FieldJson
         return record;
     }
 
-    private static object? Empty(Type type, int depth)
+    internal static object? Empty(Type type, int depth)
     {
         if (type == typeof(string))
             return "";

@@ -10,6 +10,7 @@ internal static class SavedFields
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly Dictionary<Type, (string Name, FieldInfo Field)[]> Cache = [];
+    private static readonly Dictionary<Type, Type> ListElements = [];
 
     /// <summary>The saved fields in declared order, those of base classes first.</summary>
     public static (string Name, FieldInfo Field)[] Of(Type type)
@@ -36,10 +37,12 @@ internal static class SavedFields
         || type == typeof(Color);
 
     /// <summary>The element type of an array or list; null for anything else.</summary>
-    public static Type? ElementOf(Type type) =>
-        type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)
-            ? type.GenericTypeArguments[0]
-            : type.GetElementType();
+    public static Type? ElementOf(Type type)
+    {
+        if (!type.IsGenericType || type.GetGenericTypeDefinition() != typeof(List<>))
+            return type.GetElementType();
+        return ListElements.TryGetValue(type, out var element) ? element : ListElements[type] = type.GenericTypeArguments[0];
+    }
 
     private static bool IsSaved(FieldInfo field) =>
         (field.IsPublic ? !field.IsDefined(typeof(NotSavedAttribute)) : field.IsDefined(typeof(SavedAttribute)))

@@ -1,9 +1,7 @@
 namespace Hexhold.Engine;
 
 /// <summary>A baked picture file with premultiplied alpha and its top row first.</summary>
-public sealed class AtlasPage(string path, int width, int height, bool hasMipmaps) : Texture(width, height)
+public sealed class AtlasPage(string path, int width, int height) : Texture(width, height)
 {
     public string Path { get; } = path;
-
-    public bool HasMipmaps { get; } = hasMipmaps;
 }

@@ -1,7 +1,7 @@
 namespace Hexhold.Engine;
 
 /// <summary>A run of quads that the host draws with one call.</summary>
-public struct DrawBatch
+public record struct DrawBatch
 {
     /// <summary>Null while the batch holds only text.</summary>
     public Texture? Texture;

@@ -15,6 +15,7 @@ public sealed class DrawList
     private Matrix4x4 _viewProjection;
     private float _largeArea;
     private bool _startsBatch;
+    private bool _isBackdropOver;
     private uint _color;
     private uint _effect;
 
@@ -22,6 +23,9 @@ public sealed class DrawList
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
 
     public ReadOnlySpan<DrawBatch> Batches => CollectionsMarshal.AsSpan(_batches);
+
+    /// <summary>How many of the first batches hold nothing but backdrop; see <see cref="Renderer.IsBackdrop"/>.</summary>
+    public int BackdropBatches { get; private set; }
 
     /// <summary>What the screen is cleared to.</summary>
     public Color Background { get; private set; }
@@ -88,7 +92,7 @@ public sealed class DrawList
         AddQuad(texture, uv, corner, corner + up, corner + up + right, corner + right);
     }
 
-    /// <summary>Draws part of a texture between four corners in the world.</summary>
+    /// <summary>Draws part of a texture between four corners in the world, unless all lie beyond one edge of the view.</summary>
     public void AddQuad(
         Texture? texture,
         Rect uv,
@@ -98,7 +102,7 @@ public sealed class DrawList
         Vector3 bottomRight
     )
     {
-        if (bottomLeft == topRight)
+        if (bottomLeft == topRight || (SidesBeyond(bottomLeft) & SidesBeyond(topLeft) & SidesBeyond(topRight) & SidesBeyond(bottomRight)) != 0)
             return;
         var quad = Reserve(texture, bottomLeft, topRight);
         quad[0] = new Vertex(bottomLeft, uv.Min, _color, _effect);
@@ -134,7 +138,14 @@ public sealed class DrawList
     {
         _vertices.Clear();
         _batches.Clear();
-        Background = background;
+        (Background, BackdropBatches, _isBackdropOver) = (background, 0, false);
+    }
+
+    /// <summary>Says that what follows is no backdrop. Only the first call of a frame counts.</summary>
+    internal void EndBackdrop()
+    {
+        if (!_isBackdropOver)
+            (BackdropBatches, _isBackdropOver, _startsBatch) = (_batches.Count, true, true);
     }
 
     internal void BeginView(in Matrix4x4 viewProjection, float pixelsPerUnit)
@@ -143,6 +154,13 @@ public sealed class DrawList
         _viewProjection = viewProjection;
         _largeArea = LargeQuadArea / (pixelsPerUnit * pixelsPerUnit);
         (GroupAlpha, GroupIsGrey, Clip) = (1, false, Screen.Rect);
+    }
+
+    /// <summary>A bit for each edge of the view that a point lies beyond.</summary>
+    private int SidesBeyond(Vector3 point)
+    {
+        var seen = Vector4.Transform(point, _viewProjection);
+        return (seen.X < -seen.W ? 1 : 0) | (seen.X > seen.W ? 2 : 0) | (seen.Y < -seen.W ? 4 : 0) | (seen.Y > seen.W ? 8 : 0);
     }
 
     private Span<Vertex> Reserve(Texture? texture, Vector3 corner, Vector3 opposite)

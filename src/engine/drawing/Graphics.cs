@@ -72,6 +72,8 @@ public static class Graphics
         Gather(camera);
         foreach (var entry in _entries)
         {
+            if (entry.Item is not Renderer { IsBackdrop: true })
+                list.EndBackdrop();
             try
             {
                 if (entry.Item is Canvas canvas)

@@ -12,6 +12,12 @@ public abstract class Renderer : Visual
     /// <summary>Higher draws later. Ties draw the farther first, then the older.</summary>
     public int SortingOrder { get; set; }
 
+    /// <summary>
+    /// Marks baked pictures that seldom change and lie behind all else, such as the ground. While they and the camera
+    /// stand still, the host may show them from a copy.
+    /// </summary>
+    public bool IsBackdrop { get; set; }
+
     /// <summary>The box in the world around what is drawn.</summary>
     public virtual Bounds Bounds => new(Position, Vector3.Zero);
 

@@ -49,8 +49,7 @@ public static class Sprites
                 pages[cells[1]] = new AtlasPage(
                     Content.PathOf("baked/" + cells[2]),
                     int.Parse(cells[3]),
-                    int.Parse(cells[4]),
-                    cells[5] == "1"
+                    int.Parse(cells[4])
                 );
             else
                 sprites[cells[1]] = ReadSprite(cells, pages[cells[2]]);

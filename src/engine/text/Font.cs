@@ -17,7 +17,7 @@ public static class Font
             {
                 (em, RangeInTexels) = (n[0], 2 * n[1]);
                 (Range, CapHeight) = (RangeInTexels / em, n[4] / em);
-                Page = new AtlasPage(Content.PathOf("baked/font.qoi"), (int)n[5], (int)n[6], hasMipmaps: false);
+                Page = new AtlasPage(Content.PathOf("baked/font.qoi"), (int)n[5], (int)n[6]);
                 continue;
             }
             var box = new Rect(n[6] / em, (n[7] - n[5]) / em, n[4] / em, n[5] / em);

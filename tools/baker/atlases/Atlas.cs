@@ -2,20 +2,19 @@ namespace Hexhold.Baker;
 
 /// <summary>A group of sprites that a scene loads together.</summary>
 /// <param name="Padding">Pixels of repeated edge round each sprite.</param>
-internal sealed record Atlas(string Name, int Padding = 2, bool Mipmaps = false, bool Trims = true)
+internal sealed record Atlas(string Name, int Padding = 2, bool Trims = true)
 {
-    /// <summary>Figures too large and too rare to be loaded with every battle.</summary>
-    private static readonly string[] Giants = ["dragon", "giant", "ice_mage", "knight", "mammoth"];
+    /// <summary>Figures too large and too rare to be loaded with every battle, and those that the map shows too.</summary>
+    private static readonly string[] Apart = ["dragon", "giant", "ice_mage", "knight", "mammoth", "hero_warrior", "hero_archer", "hero_necromancer"];
 
     public static Atlas Of(string sprite) =>
         sprite.Split('/')[0] switch
         {
             "ui" or "icons" => new Atlas("interface"),
-            "figures" when Array.Find(Giants, kind => sprite.StartsWith($"figures/{kind}_")) is { } giant => new Atlas(
-                giant
-            ),
+            "figures" when Array.Find(Apart, kind => sprite.StartsWith($"figures/{kind}_")) is { } own => new Atlas(own),
+            "figures" when sprite.StartsWith("figures/wagon_") => new Atlas("world"),
             "battle" or "figures" => new Atlas("battle"),
-            "world" => new Atlas("world", Padding: 8, Mipmaps: true),
+            "world" => new Atlas("world"),
             "town" => new Atlas("town"),
             "portraits" => new Atlas("portraits"),
             "heroes" => new Atlas("heroes"),

@@ -27,7 +27,7 @@ internal static class AtlasBaker
                 var index = files.Count;
                 var file = new BakedFile($"{atlas.Name}_{number}.qoi", page.Image);
                 files.Add(file);
-                pageRows.Add(BakedFile.Row("page", index, file.Name, page.Width, page.Height, atlas.Mipmaps ? 1 : 0));
+                pageRows.Add(BakedFile.Row("page", index, file.Name, page.Width, page.Height));
                 spriteRows.AddRange(page.Sprites.Select(row => BakedFile.Row("sprite", row.Name, index, row.Cells)));
             }
         }
@@ -85,9 +85,7 @@ internal static class AtlasBaker
         }
         waiting.RemoveAll(places.ContainsKey);
 
-        // Sides that halve evenly keep the first mipmaps true to the sprites' rectangles.
-        int Side(int used) => atlas.Mipmaps ? (used + 31) / 32 * 32 : used;
-        var page = new Raster(Side(packer.Used.Width), Side(packer.Used.Height));
+        var page = new Raster(packer.Used.Width, packer.Used.Height);
         foreach (var (piece, place) in places)
             page.Paste(piece.Raster, piece.Part, place.X, place.Y, atlas.Padding);
         var sprites = places.SelectMany(pair =>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Hexhold.Desktop;
 using Hexhold.Journeys;
 
 namespace Hexhold.Workbench;
@@ -11,12 +12,11 @@ internal sealed class BattleBenchmark : Benchmark
 
     public override string Name => "battle";
     public override bool IsDrawn => true;
-    protected override Action[] Launches => [Run];
+    protected override Action[] Launches => [Run, Load];
 
     private void Run()
     {
-        Report("load_ms", Load());
-
+        ShowMap();
         var battle = new FullBattle { Warriors = Warriors };
         Measure(SettlingFrames, drawn: false, battle.Sustain);
         var logic = Measure(1800, drawn: false, battle.Sustain);
@@ -38,15 +38,21 @@ internal sealed class BattleBenchmark : Benchmark
     }
 
     /// <summary>From the event that the attack button sends to the first drawn frame of the battle.</summary>
-    private static double Load()
+    private void Load()
     {
-        BattleSteps.ReachWorld();
+        ShowMap();
+        using var loop = new GameLoop(Launch.Current.Window!);
         var hex = BattleSteps.NearestEnemyHex();
         var start = Stopwatch.GetTimestamp();
         EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, DataManager.GetCurrentHero());
-        while (BattleSteps.Battle is not { isInitialized: true })
-            RunFrame(drawn: true);
+        RunProgramUntil(loop, () => BattleSteps.Battle is { isInitialized: true } && !SceneLoader.IsActiveSplachScreen());
+        Report("load_ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
+
+    /// <summary>A player comes to a battle from the map, with its textures loaded.</summary>
+    private static void ShowMap()
+    {
+        BattleSteps.ReachWorld();
         RunFrame(drawn: true);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

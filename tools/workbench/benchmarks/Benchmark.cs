@@ -1,10 +1,13 @@
 using System.Diagnostics;
+using Hexhold.Desktop;
 
 namespace Hexhold.Workbench;
 
 /// <summary>A journey that measures and prints lines of "name value", for ./dev bench.</summary>
 public abstract class Benchmark : Journey
 {
+    private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(2);
+
     /// <summary>Whether its launches open a window.</summary>
     public virtual bool IsDrawn => false;
 
@@ -28,6 +31,18 @@ public abstract class Benchmark : Journey
             return;
         Launch.Current.Window!.Draw();
         Launch.Current.Window.Present();
+    }
+
+    /// <summary>Runs the program's own loop, in real time and without its frame cap, up to a drawn frame in which the condition holds.</summary>
+    protected static void RunProgramUntil(GameLoop loop, Func<bool> condition)
+    {
+        var start = Stopwatch.GetTimestamp();
+        do
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start) < LongestWait, "The game did not get there.");
+            loop.RunFrame();
+            Launch.Current.FailOnErrors();
+        } while (!condition());
     }
 
     /// <summary>Times frames one by one. What <paramref name="between"/> does before each is not measured.</summary>

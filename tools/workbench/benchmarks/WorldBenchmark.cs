@@ -1,116 +1,67 @@
-using System.Diagnostics;
-using Hexhold.Journeys;
+using Hexhold.Desktop;
+using static Hexhold.Journeys.MapSteps;
 
 namespace Hexhold.Workbench;
 
-/// <summary>What a grown world costs: starting it, a frame of it, and catching up on a week.</summary>
+/// <summary>The grown world: starting into it, a frame of it, and coming back to it after a week.</summary>
 internal sealed class WorldBenchmark : Benchmark
 {
-    private const int OwnedHexes = 200;
-    private const int Producers = 100;
-    private const int Caravans = 20;
-
     public override string Name => "world";
     public override bool IsDrawn => true;
-    protected override Action[] Launches => [Grow, Play, CatchUp];
-
-    private static List<Hex> Land => WorldStatic.GetHexes(MapLayers.World);
+    protected override Action[] Launches => [Grow, Play, ComeBack];
 
     private static void Grow()
     {
-        MapSteps.StartOnMap();
-        while (WorldStatic.LiberatedHexsCount < OwnedHexes)
-        {
-            var next = Land.Where(hex => !hex.IsBelongToHuman() && !hex.data.isImpassable)
-                .MinBy(hex => HexTools.Distance(MapLayers.Home, hex.position));
-            EventDispatcher.SendEvent(EventName.HexSetPlayerAfterBattle, MapLayers.World, next, Owners.Human);
-        }
-        foreach (
-            var (index, hex) in Land.Where(hex =>
-                    hex.IsBelongToHuman() && hex.buildMap is null && ProducersFor(hex).Count > 0
-                )
-                .Take(Producers)
-                .Index()
-        )
-        {
-            var choices = ProducersFor(hex);
-            hex.data.buildData = new BuildData(choices[index % choices.Count], 1 + index % 6)
-            {
-                status = BuildStatus.Produce,
-            };
-        }
+        StartOnMap();
+        GrownWorld.Grow();
+        GrownWorld.SendCaravans();
     }
 
-    private static List<BuildBase> ProducersFor(Hex hex) =>
-        hex.hexBase.builds.FindAll(building => building.group == BuildingGroup.Economics);
-
-    // Empties every producer and feeds every converter, each at another point of its cycle.
-    private static void SetToWork()
+    /// <summary>Starts as the program does, and gives the milliseconds from the process's start to a map that takes clicks.</summary>
+    private static double StartProgram()
     {
-        foreach (var hex in Land)
-        {
-            if (hex.buildMap is not { recipe: { } recipe } building)
-                continue;
-            building.storeContainer.Clear();
-            hex.storeContainer.Clear();
-            foreach (var input in recipe.inputItems)
-                hex.PutItem(input.baseID, building.GetMaxInputStore(input.baseID));
-            building.buildData.status = BuildStatus.Produce;
-            building.buildData.cycleTimer = Rng.Range(0.1f, recipe.time);
-            hex.StartProduce();
-        }
-    }
-
-    private static void KeepCaravansRolling()
-    {
-        var farLand = Land.FindAll(hex => hex.IsBelongToHuman() && HexTools.Distance(MapLayers.Home, hex.position) > 8);
-        for (int rolling = MapSteps.Caravans.Count(); rolling < Caravans; rolling++)
-            SquadManager.CaravanCreate(
-                MapSteps.HexAt(MapLayers.Home),
-                farLand[Rng.Range(0, farLand.Count)],
-                ItemIds.Wood,
-                1
-            );
-    }
-
-    private static void StartAndCatchUp()
-    {
+        using var loop = new GameLoop(Launch.Current.Window!);
         StartGame();
-        while (WorldStatic.instance is not { isInitialized: true } || SceneLoader.IsActiveSplachScreen())
-            RunFrame(drawn: false);
-        RunFrame(drawn: true);
+        RunProgramUntil(
+            loop,
+            () => WorldStatic.instance is { isInitialized: true } && !SceneLoader.IsActiveSplachScreen()
+        );
+        double milliseconds = MillisecondsSinceLaunch;
+        Assert.Equal((GrownWorld.OwnedHexes, GrownWorld.ProducerCount), (GrownWorld.Owned.Count, GrownWorld.Producers.Count));
+        return milliseconds;
+    }
+
+    /// <summary>Moves the map, so that the ground has to be drawn afresh.</summary>
+    private static void Pan()
+    {
+        GrownWorld.SendCaravans();
+        Scenes.Find<CameraManager>()!.cameraTarget.Position += new Vector3(0.2f, 0, 0.1f);
     }
 
     private void Play()
     {
-        StartAndCatchUp();
-        Report("launch_ms", MillisecondsSinceLaunch);
+        Report("launch_ms", StartProgram());
 
-        SetToWork();
-        Measure(1200, drawn: false, KeepCaravansRolling);
-        var logic = Measure(1800, drawn: false, KeepCaravansRolling);
-        Report("logic_ms", logic.Median);
-        Report("logic_p99_ms", logic.P99);
-        Report("alloc_bytes", logic.BytesPerFrame);
-        Measure(30, drawn: true, KeepCaravansRolling);
-        Report("frame_ms", Measure(200, drawn: true, KeepCaravansRolling).Median);
+        GrownWorld.Restock();
+        Measure(1800, drawn: false, GrownWorld.SendCaravans);
+        Measure(30, drawn: true, GrownWorld.SendCaravans);
+        var sample = Measure(600, drawn: true, GrownWorld.SendCaravans);
+        Report("frame_ms", sample.Median);
+        Report("alloc_bytes", sample.BytesPerFrame);
         Report("draw_calls", DrawCalls);
         Report("rss_mib", ResidentMebibytes);
         Picture("grown-world");
+        Report("frame_panning_ms", Measure(120, drawn: true, Pan).Median);
 
-        SetToWork();
+        GrownWorld.Restock();
         QuitGame();
         SkipTime(TimeSpan.FromDays(7));
     }
 
-    private void CatchUp()
+    /// <summary>The whole wait of a player who comes back, the start included.</summary>
+    private void ComeBack()
     {
-        StartGame();
-        WaitUntil(() => TimeMachine.IsActive, "the catch-up");
-        var (start, firstFrame) = (Stopwatch.GetTimestamp(), Time.Frame);
-        while (TimeMachine.IsActive)
-            RunFrame(drawn: false);
-        Report("catchup_week_ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        Report("catchup_week_frames", Time.Frame - firstFrame);
+        Report("catchup_week_ms", StartProgram());
+        Report("catchup_frames", Time.Frame);
     }
 }

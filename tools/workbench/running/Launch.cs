@@ -148,7 +148,7 @@ internal sealed class Launch : IDisposable
             _errors.Add(message);
     }
 
-    private void FailOnErrors()
+    public void FailOnErrors()
     {
         if (_errors.Count == 0)
             return;

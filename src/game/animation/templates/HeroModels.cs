@@ -39,7 +39,7 @@ public static class HeroModels
             shadow.LocalEulerAngles = new(90, 0, 0);
             shadow.LocalScale = new(0.8f, 1.6f, 1);
             shadow.Add(
-                new SpriteRenderer { Sprite = Sprites.Get("battle/shadow"), SortingLayer = SortingLayer.Shadows }
+                new SpriteRenderer { Sprite = Sprites.Get("world/shadow"), SortingLayer = SortingLayer.Shadows }
             );
             var body = AddBody(root, type, heading: root);
             body.Body.Billboard = true;

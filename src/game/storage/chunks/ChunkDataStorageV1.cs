@@ -55,11 +55,12 @@ public sealed class ChunkDataStorageV1 : IDisposable
     /// <summary>Forgets the chunks whose pages were found broken. The pages stay taken: another chunk may own them.</summary>
     public void DropBrokenChunks()
     {
-        _brokenChunks.ForEach(chunk => _chunks.FreeChunk(chunk.groupID, chunk.chunkID));
+        foreach (var chunk in _brokenChunks)
+            _chunks.FreeChunk(chunk.groupID, chunk.chunkID);
         _brokenChunks.Clear();
     }
 
-    public void Write(int groupID, int chunkID, byte[] buffer)
+    public void Write(int groupID, int chunkID, ReadOnlySpan<byte> buffer)
     {
         if (!IsUsable())
             return;

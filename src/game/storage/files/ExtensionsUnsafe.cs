@@ -15,8 +15,14 @@ public static class ExtensionsUnsafe
                 ? throw new FormatException("Hexadecimal digits must be upper case")
                 : Convert.FromHexString(digits);
         }
-        var bytes = MemoryMarshal.AsBytes(text.AsSpan());
-        return (bytes is [.., 0] ? bytes[..^1] : bytes).ToArray();
+        return text.AsSpan().AsTightBytes().ToArray();
+    }
+
+    /// <summary>The text's own memory in the form <see cref="StringType.Tight"/>.</summary>
+    public static ReadOnlySpan<byte> AsTightBytes(this ReadOnlySpan<char> text)
+    {
+        var bytes = MemoryMarshal.AsBytes(text);
+        return bytes is [.., 0] ? bytes[..^1] : bytes;
     }
 
     /// <summary>The text of the first <paramref name="count"/> bytes: of all when negative, and null for 0.</summary>

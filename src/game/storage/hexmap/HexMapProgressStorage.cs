@@ -18,6 +18,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
 
     private readonly string _chunkPath = FilePrefs.Path + CHUNK_FILE_NAME;
     private readonly string _pagePath = FilePrefs.Path + PAGE_FILE_NAME;
+    private readonly FieldJsonWriter _json = new();
     private ChunkDataStorageV1? _storage;
     private bool _isCopyKept;
     private bool _isDiskFailing;
@@ -84,7 +85,8 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     public void OpenInMemory() =>
         _storage ??= new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE, _ => new MemoryStream());
 
-    public static byte[] SerializeData(object data) => FieldJson.Write(data).ToByteArrayUnsafe(StringType.Tight);
+    /// <summary>The bytes of a record as they are stored, valid until the next call.</summary>
+    public ReadOnlySpan<byte> SerializeData(object data) => _json.Write(data).AsTightBytes();
 
     private static bool HasContent(string path) => new FileInfo(path) is { Exists: true, Length: > 0 };
 

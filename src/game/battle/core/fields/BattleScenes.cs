@@ -109,7 +109,7 @@ public static class BattleScenes
     {
         var ground = new SceneObject("Ground");
         ground.Add(
-            new SpriteRenderer { Sprite = Sprites.Get($"grounds/{field.Name}"), SortingLayer = SortingLayer.Background }
+            new SpriteRenderer { Sprite = Sprites.Get($"grounds/{field.Name}"), SortingLayer = SortingLayer.Background, IsBackdrop = true }
         );
         ground.Add(new NavSurface(field.Mesh));
         return ground;

@@ -17,6 +17,9 @@ public static class LandscapeTiling
     /// <summary>Set in the index of a tile whose near hex centre is its right corner rather than its left.</summary>
     public const int Mirrored = 1 << HexesPerTile;
 
+    /// <summary>The bits of a tile that lies wholly in the region.</summary>
+    public const int AllHexes = Mirrored - 1;
+
     private static readonly Vector2[] Centres = [new(-2.5f, -4), new(7.5f, -4), new(-7.5f, 4), new(2.5f, 4)];
 
     /// <summary>Where the hex of one bit of the index lies from the tile's centre, as (x, z).</summary>

@@ -151,17 +151,18 @@ public sealed class LandscapeView : Component
         DrawRegion(_sea, cell, "world/sea", other => survey.TerrainOf(other) == HexType.Water);
         DrawRegion(_regions, cell, "world/haze", other => survey.SightOf(other) != Sight.Known);
         DrawRegion(_regions, cell, "world/border_red", other => survey.IsHeldBy(other, Owners.Enemy));
-        DrawRegion(_regions, cell, "world/border_blue", other => survey.IsHeldBy(other, Owners.Human));
+        DrawRegion(_regions, cell, "world/border_blue", other => survey.IsHeldBy(other, Owners.Human), isOutline: true);
     }
 
-    /// <summary>Lays the two tiles that reach from a cell's centre to the next row.</summary>
-    private void DrawRegion(LandscapeLayer layer, Vector2Int cell, string tiles, Func<Vector2Int, bool> isInRegion)
+    /// <summary>Lays the two tiles that reach from a cell's centre to the next row. An outline has nothing inside it.</summary>
+    private void DrawRegion(LandscapeLayer layer, Vector2Int cell, string tiles, Func<Vector2Int, bool> isInRegion, bool isOutline = false)
     {
         foreach (var mirrored in (ReadOnlySpan<bool>)[false, true])
         {
             var offset = -LandscapeTiling.HexOffset(0, mirrored).ToXZ();
             var index = LandscapeSurvey.RegionTileAt(LandscapeSurvey.CentreOf(cell) + offset, mirrored, isInRegion);
-            if (index % LandscapeTiling.Mirrored != 0)
+            var hexesInside = index % LandscapeTiling.Mirrored;
+            if (hexesInside != 0 && !(isOutline && hexesInside == LandscapeTiling.AllHexes))
                 layer.Lay(cell, Sprites.Frames(tiles)[index], offset);
         }
     }

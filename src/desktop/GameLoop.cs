@@ -1,0 +1,53 @@
+using System.Diagnostics;
+
+namespace Hexhold.Desktop;
+
+/// <summary>The frames of the running program: input in, a step of the game, sound and a picture out.</summary>
+public sealed class GameLoop(GameWindow window) : IDisposable
+{
+    private static readonly TimeSpan MinimisedNap = TimeSpan.FromMilliseconds(50);
+
+    // Work that the game does a step per frame runs undrawn for this long between pictures.
+    private static readonly TimeSpan LongestHurry = TimeSpan.FromMilliseconds(50);
+
+    private readonly AudioDevice _audio = new();
+    private long? _frameStart;
+
+    /// <summary>Runs frames at the game's frame rate until the player or the game ends it.</summary>
+    public void Run()
+    {
+        while (!window.IsCloseRequested && !Application.IsQuitRequested)
+        {
+            var start = Stopwatch.GetTimestamp();
+            RunFrame();
+            var period = Application.IsPaused ? MinimisedNap : TimeSpan.FromSeconds(1.0 / Application.TargetFrameRate);
+            var spare = period - Stopwatch.GetElapsedTime(start);
+            if (spare > TimeSpan.Zero)
+                Thread.Sleep(spare);
+        }
+    }
+
+    /// <summary>Runs one frame in real time, and after it those that the game hurries on to. A minimised window draws nothing.</summary>
+    public void RunFrame()
+    {
+        window.ReadInput();
+        var start = Stopwatch.GetTimestamp();
+        var delta = (float)Stopwatch.GetElapsedTime(_frameStart ?? start, start).TotalSeconds;
+        _frameStart = start;
+        if (Application.IsPaused)
+        {
+            Runtime.PassPaused(delta);
+            _audio.Update();
+            return;
+        }
+
+        Runtime.Step(delta);
+        while (Application.IsHurrying && Stopwatch.GetElapsedTime(start) < LongestHurry)
+            Runtime.Step(0);
+        _audio.Update();
+        window.Draw();
+        window.Present();
+    }
+
+    public void Dispose() => _audio.Dispose();
+}
