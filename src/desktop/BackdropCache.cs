@@ -58,7 +58,17 @@ internal sealed class BackdropCache
 
     // The binding declares this function without its parameters.
     [DllImport(Raylib.NativeLibName)]
-    private static extern void rlBlitFramebuffer(int fromX, int fromY, int fromXMax, int fromYMax, int toX, int toY, int toXMax, int toYMax, int buffers);
+    private static extern void rlBlitFramebuffer(
+        int fromX,
+        int fromY,
+        int fromXMax,
+        int fromYMax,
+        int toX,
+        int toY,
+        int toXMax,
+        int toYMax,
+        int buffers
+    );
 
     private void Copy(uint from, uint to)
     {

@@ -34,7 +34,10 @@ public sealed class QoiTests
     public void APictureReadInBandsIsTheSameAndACutFileIsRefused()
     {
         var random = new Random(1);
-        uint[] pixels = [.. Enumerable.Range(0, 40_000).SelectMany(_ => Enumerable.Repeat((uint)random.Next(), random.Next(1, 9)))];
+        uint[] pixels =
+        [
+            .. Enumerable.Range(0, 40_000).SelectMany(_ => Enumerable.Repeat((uint)random.Next(), random.Next(1, 9))),
+        ];
         var file = Qoi.Encode(RowOf(pixels));
 
         using var reader = new Engine.QoiReader(new MemoryStream(file));

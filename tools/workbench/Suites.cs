@@ -43,7 +43,11 @@ internal static class Suites
         if (Choose(Catalogue.Of<Benchmark>(), names, benchmark => benchmark.Name) is not { } benchmarks)
             return 2;
         var failures = 0;
-        foreach (var benchmark in benchmarks.Where(benchmark => benchmark is not FloorBenchmark).Prepend(new FloorBenchmark()))
+        foreach (
+            var benchmark in benchmarks
+                .Where(benchmark => benchmark is not FloorBenchmark)
+                .Prepend(new FloorBenchmark())
+        )
         {
             var outcome = JourneyRun.Play(
                 benchmark,

@@ -58,7 +58,12 @@ internal sealed class Terrains : IPainter
             yield return MapSprite($"world/fringe_{name}", SceneryFrame, () => Scenery.Fringe(edging), 1.75);
         // The meadow lies under every hex, and the sea has tiles of its own.
         if (terrain.Type is not (HexType.Grassland or HexType.Water))
-            yield return MapSprite($"world/soil_{name}", Frame.Centred(164, 172), () => GroundTiles.Sunlit(Soil(terrain.Ground)), 1);
+            yield return MapSprite(
+                $"world/soil_{name}",
+                Frame.Centred(164, 172),
+                () => GroundTiles.Sunlit(Soil(terrain.Ground)),
+                1
+            );
     }
 
     /// <summary>Seen from above. It frays out past the hex's edge, so that neighbours of a kind run together.</summary>

@@ -41,7 +41,9 @@ internal static class SavedFields
     {
         if (!type.IsGenericType || type.GetGenericTypeDefinition() != typeof(List<>))
             return type.GetElementType();
-        return ListElements.TryGetValue(type, out var element) ? element : ListElements[type] = type.GenericTypeArguments[0];
+        return ListElements.TryGetValue(type, out var element)
+            ? element
+            : ListElements[type] = type.GenericTypeArguments[0];
     }
 
     private static bool IsSaved(FieldInfo field) =>

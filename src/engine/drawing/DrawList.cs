@@ -102,7 +102,10 @@ public sealed class DrawList
         Vector3 bottomRight
     )
     {
-        if (bottomLeft == topRight || (SidesBeyond(bottomLeft) & SidesBeyond(topLeft) & SidesBeyond(topRight) & SidesBeyond(bottomRight)) != 0)
+        if (
+            bottomLeft == topRight
+            || (SidesBeyond(bottomLeft) & SidesBeyond(topLeft) & SidesBeyond(topRight) & SidesBeyond(bottomRight)) != 0
+        )
             return;
         var quad = Reserve(texture, bottomLeft, topRight);
         quad[0] = new Vertex(bottomLeft, uv.Min, _color, _effect);
@@ -160,7 +163,10 @@ public sealed class DrawList
     private int SidesBeyond(Vector3 point)
     {
         var seen = Vector4.Transform(point, _viewProjection);
-        return (seen.X < -seen.W ? 1 : 0) | (seen.X > seen.W ? 2 : 0) | (seen.Y < -seen.W ? 4 : 0) | (seen.Y > seen.W ? 8 : 0);
+        return (seen.X < -seen.W ? 1 : 0)
+            | (seen.X > seen.W ? 2 : 0)
+            | (seen.Y < -seen.W ? 4 : 0)
+            | (seen.Y > seen.W ? 8 : 0);
     }
 
     private Span<Vertex> Reserve(Texture? texture, Vector3 corner, Vector3 opposite)

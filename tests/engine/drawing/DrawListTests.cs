@@ -39,7 +39,14 @@ public sealed class DrawListTests : EngineTest
         foreach (var (order, isBackdrop) in new[] { true, true, false, true }.Index())
             SceneObject
                 .Create("picture")
-                .Add(new SpriteRenderer { Sprite = Sprites.White, SortingOrder = order, IsBackdrop = isBackdrop });
+                .Add(
+                    new SpriteRenderer
+                    {
+                        Sprite = Sprites.White,
+                        SortingOrder = order,
+                        IsBackdrop = isBackdrop,
+                    }
+                );
 
         Graphics.Draw(_list);
         Graphics.Draw(_list);

@@ -5,13 +5,25 @@ namespace Hexhold.Baker;
 internal sealed record Atlas(string Name, int Padding = 2, bool Trims = true)
 {
     /// <summary>Figures too large and too rare to be loaded with every battle, and those that the map shows too.</summary>
-    private static readonly string[] Apart = ["dragon", "giant", "ice_mage", "knight", "mammoth", "hero_warrior", "hero_archer", "hero_necromancer"];
+    private static readonly string[] Apart =
+    [
+        "dragon",
+        "giant",
+        "ice_mage",
+        "knight",
+        "mammoth",
+        "hero_warrior",
+        "hero_archer",
+        "hero_necromancer",
+    ];
 
     public static Atlas Of(string sprite) =>
         sprite.Split('/')[0] switch
         {
             "ui" or "icons" => new Atlas("interface"),
-            "figures" when Array.Find(Apart, kind => sprite.StartsWith($"figures/{kind}_")) is { } own => new Atlas(own),
+            "figures" when Array.Find(Apart, kind => sprite.StartsWith($"figures/{kind}_")) is { } own => new Atlas(
+                own
+            ),
             "figures" when sprite.StartsWith("figures/wagon_") => new Atlas("world"),
             "battle" or "figures" => new Atlas("battle"),
             "world" => new Atlas("world"),

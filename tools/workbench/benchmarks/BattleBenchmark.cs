@@ -45,7 +45,10 @@ internal sealed class BattleBenchmark : Benchmark
         var hex = BattleSteps.NearestEnemyHex();
         var start = Stopwatch.GetTimestamp();
         EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, DataManager.GetCurrentHero());
-        RunProgramUntil(loop, () => BattleSteps.Battle is { isInitialized: true } && !SceneLoader.IsActiveSplachScreen());
+        RunProgramUntil(
+            loop,
+            () => BattleSteps.Battle is { isInitialized: true } && !SceneLoader.IsActiveSplachScreen()
+        );
         Report("load_ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds);
     }
 

@@ -27,7 +27,10 @@ internal sealed class WorldBenchmark : Benchmark
             () => WorldStatic.instance is { isInitialized: true } && !SceneLoader.IsActiveSplachScreen()
         );
         double milliseconds = MillisecondsSinceLaunch;
-        Assert.Equal((GrownWorld.OwnedHexes, GrownWorld.ProducerCount), (GrownWorld.Owned.Count, GrownWorld.Producers.Count));
+        Assert.Equal(
+            (GrownWorld.OwnedHexes, GrownWorld.ProducerCount),
+            (GrownWorld.Owned.Count, GrownWorld.Producers.Count)
+        );
         return milliseconds;
     }
 

@@ -109,7 +109,12 @@ public static class BattleScenes
     {
         var ground = new SceneObject("Ground");
         ground.Add(
-            new SpriteRenderer { Sprite = Sprites.Get($"grounds/{field.Name}"), SortingLayer = SortingLayer.Background, IsBackdrop = true }
+            new SpriteRenderer
+            {
+                Sprite = Sprites.Get($"grounds/{field.Name}"),
+                SortingLayer = SortingLayer.Background,
+                IsBackdrop = true,
+            }
         );
         ground.Add(new NavSurface(field.Mesh));
         return ground;

@@ -59,7 +59,12 @@ internal sealed class LandscapeLayer(SceneObject root, SortingLayer sortingLayer
             var holder = root.AddChild($"Chunk {key.X}_{key.Y}");
             holder.LocalPosition = new Vector3(0, 0, key.Y * chunkRows * MapHexBasis.RowHeight + SortingSetback);
             _chunks[key] = chunk = holder.Add(
-                new QuadRenderer { SortingLayer = sortingLayer, SortingOrder = sortingOrder, IsBackdrop = sortingLayer == SortingLayer.Ground }
+                new QuadRenderer
+                {
+                    SortingLayer = sortingLayer,
+                    SortingOrder = sortingOrder,
+                    IsBackdrop = sortingLayer == SortingLayer.Ground,
+                }
             );
         }
         return (chunk, LandscapeSurvey.CentreOf(cell) - chunk.Object.LocalPosition);

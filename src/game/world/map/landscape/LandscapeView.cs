@@ -155,7 +155,13 @@ public sealed class LandscapeView : Component
     }
 
     /// <summary>Lays the two tiles that reach from a cell's centre to the next row. An outline has nothing inside it.</summary>
-    private void DrawRegion(LandscapeLayer layer, Vector2Int cell, string tiles, Func<Vector2Int, bool> isInRegion, bool isOutline = false)
+    private void DrawRegion(
+        LandscapeLayer layer,
+        Vector2Int cell,
+        string tiles,
+        Func<Vector2Int, bool> isInRegion,
+        bool isOutline = false
+    )
     {
         foreach (var mirrored in (ReadOnlySpan<bool>)[false, true])
         {
