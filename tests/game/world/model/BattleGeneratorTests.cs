@@ -106,4 +106,32 @@ public sealed class BattleGeneratorTests : DesignTest
                 enemyHero = guardian,
             }
         )!;
+
+    [Fact]
+    public void MergingAFieldKeepsKnownOwnersAndRetiresWhatIsGone()
+    {
+        static BattleBuildInfoContainer Towers(Player owner, params int[] places) =>
+            new(canBeEmpty: true)
+            {
+                array =
+                [
+                    .. places.Select(x => new BattleBuildInfo
+                    {
+                        buildType = BuildType.Tower,
+                        coords = new(x, 0),
+                        owner = owner,
+                    }),
+                ],
+            };
+        var owners = Towers(Player.Player1, 1, 2);
+
+        owners.Merge(Towers(Player.Neutral, 2, 3));
+        owners.Merge(Towers(Player.Neutral, 2, 3));
+
+        Assert.Equal(
+            [(1, Player.Player1, true), (2, Player.Player1, false), (3, Player.None, false)],
+            owners.array.Select(entry => (entry.coords.X, entry.owner, entry.isObsolete))
+        );
+        Assert.Equal((1, true), (owners.GetBuildCount(Player.Player1), owners.HasErrors()));
+    }
 }

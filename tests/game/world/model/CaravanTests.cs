@@ -98,4 +98,31 @@ public sealed class CaravanTests : WorldTest
 
         Assert.Equal((0, 3), (Caravans.Count, Me.heroSquads.Count));
     }
+
+    [Fact]
+    public void GoodsThatNobodyNeedsGoBackAndShowOverTheTown()
+    {
+        var bubble = Scenes.FindAll<HUDHexItems>().Single().GetInChildren<UIHexItemStore>()!;
+        int stock = WorldStatic.GetGlobalStoreContainer().storeAmount;
+
+        SquadManager.CaravanCreate(HexAt(Home), HexAt(Forest), Wood, 30);
+        Until(() => Caravans.Count == 0);
+
+        Assert.Equal(stock, WorldStatic.GetGlobalStoreContainer().storeAmount);
+        Assert.Contains($"{stock}", bubble.Object.GetAllInChildren<Label>().Select(label => label.Text));
+    }
+
+    [Fact]
+    public void ASquadAndItsHexExchangeOnlyWhatTheyHave()
+    {
+        var squad = User.CurrentHero!;
+        var hex = HexAt(squad.position);
+        hex.PutItem(Wood, 4);
+        squad.AddItem(Stone, 3);
+
+        Send(EventName.SquadInventoryConfirm, squad, new List<Item> { Make(Wood, 10), Make(Stone, -10) });
+
+        Assert.Equal((4, 0), (squad.GetItem(Wood).amount, squad.GetItem(Stone).amount));
+        Assert.Equal([(Stone, 3)], hex.storeContainer.store.Select(item => (item.baseID, item.amount)));
+    }
 }

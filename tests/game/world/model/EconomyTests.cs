@@ -113,4 +113,49 @@ public sealed class EconomyTests : WorldTest
         );
         Assert.Equal(0, User.CurrentHero!.GetUnit(WarriorType.Swordsman).amount);
     }
+
+    [Fact]
+    public void TheHomeHexBuysWhatThePurseAllowsAndSellsWhatItHoldsAtHalfPrice()
+    {
+        Me.money = 40;
+
+        Send(EventName.BuyItems, new List<Item> { Make(Wood, 11) });
+        Send(EventName.BuyItems, new List<Item> { Make(Wood, 3) });
+        Assert.Equal((7, 11), (Me.money, HexAt(Home).storeAmount));
+
+        Send(EventName.SellItems, new List<Item> { Make(Wood, 500) });
+        Assert.Equal((7 + 16, 0), (Me.money, HexAt(Home).storeAmount));
+    }
+
+    [Fact]
+    public void ASaveThatLostItsBuildersAndAHeroGetsThemBackAndKeepsTheRest()
+    {
+        var (builders, heroes) = (Me.builders, Me.heroSquads.Select(squad => squad.HeroBaseID).ToHashSet());
+        Me.money = 77;
+        DataManager.HexMapStorage.DeleteUserBagItemByID(Me.GetBagItem(ItemIds.Builders)!.ID);
+        DataManager.HexMapStorage.DeleteSquad(User.CurrentHero!);
+
+        KillAndLaunch();
+
+        Assert.Equal((builders, 77, Warrior), (Me.builders, Me.money, User.CurrentHero!.HeroBaseID));
+        Assert.Equal(heroes.Order(), Me.heroSquads.Select(squad => squad.HeroBaseID).Order());
+    }
+
+    [Fact]
+    public void ACraftJobIsHurriedForMoneyAndHandsItsItemOver()
+    {
+        var job = new CraftObject();
+        job.SetData(new ForgeObjectData { itemBaseID = IronSword, rare = RarenessType.Epic });
+        job.CraftBegin(null);
+        Assert.Equal(120, job.item!.GetParamValue(ParamType.Timer));
+
+        Me.money = 100;
+        Assert.Equal((3, 45), (job.CraftSpeedUp(600), Me.money));
+        Assert.Equal((600, 45), (job.CraftSpeedUp(600), Me.money));
+
+        job.CraftComplete();
+        job.CraftTakeResult();
+        Assert.Equal(RarenessType.Epic, Assert.Single(WorldStatic.GetArsenalStore()).rarenessType);
+        Assert.False(job.IsValid());
+    }
 }

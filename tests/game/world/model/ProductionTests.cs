@@ -61,6 +61,9 @@ public sealed class ProductionTests : WorldTest
         Assert.Equal((6, 150f), Figures());
         Finish(village);
         Assert.Equal((7, 156f), Figures());
+        Send(EventName.BuildDestroy, village);
+        Tick();
+        Assert.Equal((4, 120f), Figures());
     }
 
     [Fact]

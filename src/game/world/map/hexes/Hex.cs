@@ -120,6 +120,7 @@ public sealed partial class Hex : Component
             BuildStatus.Produce or BuildStatus.Overflow => buildMap?.recipe?.inputItems,
             _ => null,
         };
+        int held = storeAmount;
         foreach (var item in storeContainer.store.ToArray())
         {
             if (needed?.WithBaseID(item.baseID) is not null)
@@ -128,6 +129,8 @@ public sealed partial class Hex : Component
             GlobalStoreController.Deposit(item.baseID, item.amount);
         }
         UpdateStore();
+        if (storeAmount < held)
+            GlobalStoreController.Announce();
     }
 
     public void Draw()

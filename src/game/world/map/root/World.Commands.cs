@@ -23,8 +23,8 @@ public sealed partial class World
 
     private static BuildLevel? ServingLevel(BuildData village)
     {
-        if (village.level == 1)
-            return village.IsUnfinished || village.status == BuildStatus.Destroy ? null : village.buildLevel;
+        if (village.status == BuildStatus.Destroy || village is { level: 1, IsUnfinished: true })
+            return null;
         return village.IsUnfinished ? village.buildBase.GetBuildByLevel(village.level - 1) : village.buildLevel;
     }
 
