@@ -43,6 +43,11 @@ public sealed class Camera : Component
     /// <summary>With a colour, this camera covers all that earlier ones drew.</summary>
     public Color? Background { get; set; }
 
+    /// <summary>With a texture, the camera draws into that every frame and not onto the screen.</summary>
+    public RenderTexture? TargetTexture { get; set; }
+
+    internal DrawList TargetList => field ??= new();
+
     public float Aspect => (float)Screen.Width / Screen.Height;
 
     /// <summary>Half the view's size: in world units, or for a perspective view at distance 1.</summary>

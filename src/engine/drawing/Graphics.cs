@@ -17,8 +17,20 @@ public static class Graphics
     /// <summary>Fills the list with the present frame: the cameras by depth, then the canvases without one.</summary>
     public static void Draw(DrawList list)
     {
+        for (var i = 0; i < Camera.All.Count; i++)
+            DrawIntoTarget(Camera.All[i]);
         DrawCameras(list, Camera.All);
         DrawView(list, null);
+    }
+
+    /// <summary>Has what a camera sees now drawn into its target texture, if it has one, in time for the next frame.</summary>
+    public static void DrawIntoTarget(Camera camera)
+    {
+        if (Captures is null || camera.TargetTexture is not { IsReleased: false } target)
+            return;
+        camera.TargetList.Clear(camera.Background ?? Color.Clear);
+        DrawView(camera.TargetList, camera);
+        Captures.Enqueue(new ScreenCapture(camera.TargetList, target));
     }
 
     /// <summary>A quarter-size picture of what these cameras see now, enabled or not. Release it when done.</summary>
@@ -57,7 +69,10 @@ public static class Graphics
     {
         _cameras.Clear();
         for (var i = 0; i < cameras.Count; i++)
-            _cameras.Add(cameras[i]);
+        {
+            if (cameras[i].TargetTexture is null)
+                _cameras.Add(cameras[i]);
+        }
         _cameras.Sort(static (a, b) => (a.Depth, a.Id).CompareTo((b.Depth, b.Id)));
 
         var covering = _cameras.FindLastIndex(static camera => camera.Background is not null);

@@ -58,5 +58,21 @@ public sealed class HeroModelTests : AnimationTest
         Assert.Equal(CharacterAnimatorBase.AnimationState.Attack2, _model.currentState);
     }
 
+    [Fact]
+    public void ASelfContainedModelDressesOnFirstUseAndPlaysByName()
+    {
+        var body = _model._baseAnimator;
+        var model = _model.Object.Add(new CharacterAnimator { _baseAnimator = body, rootModel = body.Heading });
+        model.Init(new HeroTTX { attackInterval = 4, headEquipTemplate = Helmet(2) });
+        Step();
+        Assert.Equal("helmet_2", Assert.Single(model.GetAllInChildren<EquipmentOverlay>()).Name);
+        Assert.Equal(0.25f, body.GetFloat(ModelParameters.AttackSpeed));
+
+        model.Play("IDLE2");
+        Assert.Equal(FigureClip.Idle, body.Clip);
+        model.Play("IDLE");
+        Assert.Equal(FigureClip.Attack, body.Clip);
+    }
+
     private static Template? Helmet(int tier) => HeroModels.Equipment(HeroEquipmentType.Helmet, tier);
 }

@@ -272,6 +272,78 @@ public sealed class SpawningTests : AnimationTest
         Assert.True(timer.IsDestroyed);
     }
 
+    [Fact]
+    public void AnEffectThatNowServesAnotherSpawnerDoesNotHoldBackItsOldOne()
+    {
+        var template = Effect();
+        var shooter = Shooter(template, spawn => spawn.SpawnParams.SpawnerOpt.SkipIfAlive = true);
+        var first = SpawnFacing(shooter, Vector2.UnitX);
+        Seconds(2);
+        Assert.Same(first, AASpawnedObject.DoSpawn(null, template, new()));
+
+        shooter.PlayAttackOnce();
+        Seconds(0.6f);
+
+        Assert.Equal(2, Alive);
+    }
+
+    [Fact]
+    public void ACopiedTargetThatWasReusedMeanwhileStaysWhereItWas()
+    {
+        var (target, aim, copy) = (Warrior(), new AttackTargetData(), new AttackTargetData());
+        aim.SetTarget(target);
+        target.Stop();
+        target.PlayIdle();
+        target.logicalPosition = new(9, 0, 0);
+
+        copy.CopyTargetData(aim);
+
+        Assert.Equal(Vector2.Zero, copy.UpdateTargetAndGetPosition().XY);
+    }
+
+    [Fact]
+    public void AnEllipsesSpawnPointTurnsWithTheAnimator()
+    {
+        var shooter = Shooter(Effect());
+        var attack = shooter.GetState("ATTACK")!.ActualObject;
+        var rim = SceneObject.Create("Rim").Add(new EllipseArea { Radius = 2.8f });
+        attack.Require<AASpawner>().SpawnEvents[0].SpawnPointProvider = attack.Add(
+            new EllipseSpawnPointProvider { _AATransform = attack.Require<AATransform>(), _angleOffset = -90, _ellipseAreas = [rim] }
+        );
+
+        Near(new(2.8f, 0, 0), SpawnFacing(shooter, Vector2.UnitX).logicalPosition);
+        Near(new(0, 2, 0), SpawnFacing(shooter, Vector2.UnitY).logicalPosition);
+    }
+
+    [Fact]
+    public void EveryKindOfTargetIsSetToItsAngleAndSpunFromThere()
+    {
+        var (clock, figure) = (Warrior(), Warrior());
+        var (wheel, effect) = (SceneObject.Create("Wheel"), SceneObject.Create("Effect").Add<AASpawnedObject>());
+        var (sparks, smoke) = (wheel.Add<ParticleSystem>(), effect.Object.Add<ParticleSystem>());
+        effect.childController.StartRotationForParticleSystem = [smoke];
+        effect.childController.Initialize();
+        var spin = new RotationParams
+        {
+            enabled = true,
+            SetupMethod = RotationSetupMethods.RelativeToSpawnerAngle,
+            UpdateMethod = RotationUpdateMethods.TurnsPerSecond,
+            RelativeAngle = 10,
+            TurnsPerSecond = 0.5f,
+        };
+        foreach (object target in new object[] { wheel, sparks, effect, figure })
+        {
+            var controller = new RotationController();
+            controller.Initialize(spin, target, null, clock, null);
+            controller.Play(spawnerAngle: 20);
+        }
+
+        clock.ForcedUpdate(100);
+
+        float[] angles = [wheel.Angle, sparks.StartRotation * Maths.Rad2Deg, smoke.StartRotation * Maths.Rad2Deg, figure.angle - AAMathf.AnimatorAngleBias];
+        Assert.All(angles, angle => Assert.Equal(48, angle, 0.01));
+    }
+
     private static Template Beam() =>
         new Template<AASpawnedBeam>(() =>
         {

@@ -68,6 +68,47 @@ public sealed class SpriteEffectTests : AnimationTest
     }
 
     [Fact]
+    public void DecorationsFlipPulseRockAndFlickerByTheGamesClock()
+    {
+        var frames = Sprites.Frames("figures/archer_blue/idle_front");
+        var (flag, glow) = (SceneObject.Create("Flag").Add<SpriteRenderer>(), SceneObject.Create("Glow").Add<AlphaGroup>());
+        flag.Object.Add(new SpriteAnimator { _speed = 4, _sprites = [.. frames] });
+        flag.Object.Add(new SpriteMover { _curveRotate = Curve.Linear((0, 0), (1, 0.25f)) });
+        flag.Object.Add(new SpriteAlphaRandomizer { _minAlpha = 0.2f, _maxAlpha = 0.4f, _changeAlphaMinDelay = 0.1f, _changeAlphaMaxDelay = 0.2f });
+        glow.Object.Add(new SpriteAnimatorAlpha { _curve = Curve.Linear((0, 1), (1, 0)) });
+
+        Seconds(1.4f);
+
+        Assert.Same(frames[6 % frames.Length], flag.Sprite);
+        Assert.Equal(36, flag.Object.Angle, 2.0);
+        Assert.InRange(flag.Alpha, 0.2f, 0.4f);
+        Assert.Equal(0.6f, glow.Alpha, 0.03);
+    }
+
+    [Fact]
+    public void TheShadowCameraDrawsIntoATextureThatIsRenewedOnlyForANewSize()
+    {
+        var settings = AASettings.instance!;
+        var camera = settings.ShadowCamera = SceneObject.Create("Shadows").Add(new Camera { Orthographic = true, Background = Color.Red });
+        var view = settings.ShadowViewSprite = SceneObject.Create("View").Add(new SpriteRenderer { Sprite = Sprite.FromTexture(new PixelTexture(4, 4), 10), Material = new Material() });
+        settings.DefaultShadowType = ShadowTypes.SPRITE;
+        Assert.True(settings.InitShadowCamera());
+        var first = camera.TargetTexture!;
+        settings.InitShadowCamera();
+        Assert.Equal((first, 50), (view.Sprite!.Texture, first.Height));
+        Assert.Equal(10, view.Bounds.Size.Y, 0.01);
+
+        var (screen, captures) = (new DrawList(), Graphics.Captures = []);
+        Graphics.Draw(screen);
+        Graphics.Captures = null;
+        Assert.Equal((first, Color.Black), (Assert.Single(captures).Target, screen.Background));
+
+        settings.ShadowDownsize = 4;
+        settings.InitShadowCamera();
+        Assert.Equal((true, 25), (first.IsReleased, camera.TargetTexture!.Height));
+    }
+
+    [Fact]
     public void AShooterIsHeardEvenIfItsShotEndsTheAttack()
     {
         var tower = Shooters.Tower(new SceneObject("Tower"));

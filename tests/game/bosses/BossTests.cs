@@ -130,6 +130,39 @@ public sealed class BossTests : ArenaTest
         Assert.InRange(Scenes.Find<BearPresenter>()!.Position.Length(), 0, 6);
     }
 
+    [Theory]
+    [InlineData(FieldCreature.Knight, null)]
+    [InlineData(FieldCreature.Knight, BossTrees.Cut)]
+    [InlineData(FieldCreature.IceMage, null)]
+    [InlineData(FieldCreature.IceMage, BossTrees.Bolt)]
+    public void ABlowAtASquadThatLeavesSparesTheOneThatReusesItsObject(FieldCreature creature, string? swing)
+    {
+        var boss = StartWith(creature);
+        var marks = boss.Require<CombatUnitHighlighter>();
+        var leaving = Squad(Blue, 4, warriors: 50);
+        Until(() => swing == null ? marks.Count == 1 : boss.atlasAnimator.IsPlaying(swing), "the attack to begin");
+
+        leaving.DestroySquad();
+        Step();
+        var successor = Squad(Red, -20);
+        Seconds(3);
+
+        Assert.Same(leaving, successor);
+        Assert.Equal((30, 0), (Armor(successor), marks.Count));
+    }
+
+    [Fact]
+    public void AnOrderToWalkCannotCutADeathShort()
+    {
+        var giant = StartWith(FieldCreature.Giant);
+
+        giant.model!.Suicide();
+        giant.Require<CharacterMoveAgent>().MoveTo(new Vector2(9, 0));
+        Seconds(1);
+
+        Assert.True(giant.atlasAnimator.IsPlaying("DEAD"));
+    }
+
     private BossPresenter StartWith(FieldCreature creature)
     {
         Field.lairs.Add(new() { creature = creature, owner = Red });

@@ -49,5 +49,20 @@ public sealed class LocalizationTests : UiTest
         Assert.Equal((2, "en"), (_announcements, Texts.DefaultLanguage));
     }
 
+    [Fact]
+    public void The_enciphered_store_brings_back_the_language_last_chosen()
+    {
+        _ = new LanguageCodeModel();
+        Texts.SetLanguage("ru");
+        Texts.LanguageChanged -= LanguageCodeModel.SaveLanguage;
+        Texts.SetLanguage("en");
+
+        _ = new LanguageCodeModel();
+        Texts.LanguageChanged -= LanguageCodeModel.SaveLanguage;
+
+        Assert.Equal("ru", Texts.Language);
+        Assert.NotEqual("ru", Prefs.GetString(LanguageCodeModel.LanguageCodeStr));
+    }
+
     private void CountAnnouncement() => _announcements++;
 }

@@ -194,6 +194,21 @@ public sealed class PopupManagerTests : UiTest
         Assert.False(hint.IsAlive());
     }
 
+    [Fact]
+    public void A_hint_that_a_popup_covered_does_not_come_back()
+    {
+        var hint = PopupManager.ShowPopup<UIHint>();
+        hint.Init(NewCanvas().AddRect("Control"), "Text");
+        var popup = PopupManager.ShowPopup<PopupMessage>();
+        Step(2);
+        Assert.False(SceneCamera.Enabled);
+
+        popup.Close();
+
+        Assert.Equal((false, false), (hint.IsAlive(), PopupManager.IsAnyPopupOpen(includeHUDs: true)));
+        Assert.Equal((1f, true), (MusicVolume, SceneCamera.Enabled));
+    }
+
     private sealed class HudPanel : PopupBase
     {
         protected override void OnCreate() =>

@@ -115,6 +115,72 @@ public sealed class ViewEffectTests : EngineTest
         Assert.Equal(1.2f, text.totalWidth, 3);
     }
 
+    [Fact]
+    public void A_group_fades_during_a_pause_but_calls_back_by_the_games_clock()
+    {
+        var (quick, slow) = (NewFader(), NewFader());
+        slow.defaultDuration = 0.8f;
+        var group = SceneObject.Create("Group").Add(new FadeDecoratorGroup { _fadeDecorators = [quick, slow] });
+        var calls = 0;
+        Time.Scale = 0f;
+        group.FadeOut(() => calls++);
+        Seconds(1f);
+        Assert.Equal((0f, 0), (slow.Get<ColorAdapter>()!.color.A, calls));
+
+        Time.Scale = 1f;
+        Seconds(0.7f);
+        Assert.Equal(0, calls);
+        Seconds(1f);
+        Assert.Equal(1, calls);
+    }
+
+    [Fact]
+    public void A_delayed_tween_holds_its_start_value_from_the_first_run_on()
+    {
+        var view = SceneObject.Create("View").Add<SpriteRenderer>().Object;
+        view.Add(new RendererMaterialFloatAdapter { _variableName = "_Progress" });
+        var decorator = view.Add(new FloatTweenDecorator { delay = 0.25f });
+
+        decorator.TweenFromTo(2f, 3f, 0.5f);
+        Seconds(0.2f);
+        Assert.Equal(2f, decorator.GetValue());
+        Seconds(0.6f);
+        Assert.Equal(3f, decorator.GetValue());
+    }
+
+    [Theory]
+    [InlineData(0.5f, 1f, -1f, 0f)]
+    [InlineData(-3f, 0f, -2f, -2f)]
+    public void A_mask_slides_over_its_sprite_from_the_bottom_left(float x, float y, float endX, float endY)
+    {
+        var square = Sprite.FromTexture(new PixelTexture(200, 200));
+        var sprite = SceneObject.Create("View").Add(new SpriteRenderer { Sprite = square });
+        var mask = SceneObject.Create("Mask").Add(new SpriteMask { Size = square.WorldSize });
+
+        sprite.Object.Add(new SpriteMasker { maskedSprite = sprite, spriteMask = mask }).SetMaskProgress(x, y);
+        Seconds(0.6f);
+
+        Assert.Equal(new Vector2(endX, endY), mask.Position.XY);
+    }
+
+    [Fact]
+    public void A_nomad_follows_the_parent_it_left_and_hides_with_it()
+    {
+        var (host, home) = (SceneObject.Create("Host").Add<NomadicHost>(), SceneObject.Create("Home"));
+        var guest = home.AddChild("Guest");
+        guest.LocalPosition = Vector3.UnitY;
+        guest.Add(new NomadicRectTransform { Host = host, FollowOldParent = true });
+        Step(3);
+        home.SetActive(false);
+        Step();
+        Assert.Equal((host.Object, false), (guest.Parent, guest.IsActive));
+
+        home.Position = Vector3.UnitX;
+        home.SetActive(true);
+        Step();
+        Assert.Equal((new Vector3(1f, 1f, 0f), true), (guest.Position, guest.IsActive));
+    }
+
     private static FadeDecorator NewFader()
     {
         var view = SceneObject.Create("View");

@@ -111,6 +111,25 @@ public sealed class HeroTests : ArenaTest
         Until(() => !skeleton.Object.IsActive, "the skeleton to crumble", seconds: 3);
     }
 
+    [Fact]
+    public void AnArchersCriticalArrowBurnsEvenIfHeFallsWhileItFlies()
+    {
+        (_stats.heroType, _stats.crit, _stats.attackSplash) = (HeroType.Archer, 100, 0);
+        (_stats.timeAbility, _stats.fireshotRadius, _stats.fireshotDamage) = (3, 2, 0.5f);
+        StartBattle();
+        var enemy = Squad(Red, 4, warriors: 50);
+        var hero = Summon(Ability(AbilityType.Hero), 0);
+        Until(() => Scenes.Find<AASpawnedProjectile>() != null, "the arrow");
+
+        hero.concreteModel.Suicide();
+        Until(() => Scenes.Find<AoeImpactorRepeater>() != null, "the fire", seconds: 2);
+        Seconds(1.5f);
+        var afterFirstBurn = Armor(enemy);
+        Seconds(1);
+
+        Assert.True(Armor(enemy) < afterFirstBurn);
+    }
+
     private static HeroPresenter Summon(AbilityFactory factory, float x) =>
         (HeroPresenter)factory.CreateAbility(new Vector2(x, 0));
 }

@@ -20,6 +20,9 @@ public sealed class OptionsJourney : Journey
         StartOnMap();
         var englishName = MoneyName;
         Assert.Equal(1f, MusicVolume);
+        var music = AudioClips.Get("music_map");
+        WaitSeconds(music.Length + 1f);
+        Assert.True(SoundManager.IsPlaying(music), "The map's music does not go round.");
         var options = OpenOptions();
         Assert.True(options.hasBackground);
         Assert.Equal(0.5f, MusicVolume);

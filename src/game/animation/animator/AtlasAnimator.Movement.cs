@@ -181,8 +181,7 @@ public sealed partial class AtlasAnimator
     public void StopMovement()
     {
         aaMover?.Halt();
-        if (isLinearMoveInProgress)
-            ResetLinearMove();
+        ResetLinearMove();
     }
 
     private void ResetLinearMove()

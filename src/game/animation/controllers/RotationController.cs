@@ -11,7 +11,13 @@ public sealed class RotationController : PlayableBase
     private readonly AnimationUpdateDelegate _cached_Update_TurnsPerSecond;
 
     private RotationParams _params = null!;
-    private object? _target;
+
+    // The target is exactly one of these four.
+    private SceneObject? _transform;
+    private ParticleSystem? _ps;
+    private ChildController? _childController;
+    private AtlasAnimator? _aa;
+
     private int _currentDir;
     private int _time;
 
@@ -54,11 +60,13 @@ public sealed class RotationController : PlayableBase
         )
             return false;
 
-        if (target is SceneObject obj)
-            _restAngle = _initialAngle = obj.Angle;
-        (target as AtlasAnimator)?.angle = 0;
+        _transform = target as SceneObject;
+        _ps = target as ParticleSystem;
+        _childController = (target as IChildController)?.childController;
+        _aa = target as AtlasAnimator;
+        _restAngle = _initialAngle = _transform?.Angle ?? 0;
+        _aa?.angle = 0;
         _params = parameters;
-        _target = target;
         _angleUpdaterSpawner = angleUpdaterSpawner;
         _animationUpdater = animationUpdater;
         _angleUpdaterObject = angleUpdaterObject;
@@ -92,8 +100,8 @@ public sealed class RotationController : PlayableBase
     public override bool ResetComponent()
     {
         Stop();
-        (_target as SceneObject).OrNull()?.Angle = _restAngle;
-        (_target as ParticleSystem)?.StartRotation = 0;
+        _transform.OrNull()?.Angle = _restAngle;
+        _ps?.StartRotation = 0;
         return true;
     }
 
@@ -101,8 +109,26 @@ public sealed class RotationController : PlayableBase
     {
         isInitialized = isError = false;
         _initialAngle = _restAngle = _time = 0;
-        _target = null;
+        (_transform, _ps, _childController, _aa) = (null, null, null, null);
     }
+
+    public void SetAngleGO(float degrees) => _transform?.Angle = _initialAngle + degrees;
+
+    public void AddAngleGO(float degrees) => _transform?.LocalAngle += degrees;
+
+    public void SetAnglePS(float degrees) => _ps?.StartRotation = degrees * Maths.Deg2Rad;
+
+    public void AddAnglePS(float degrees) => _ps?.StartRotation += degrees * Maths.Deg2Rad;
+
+    public void SetAngleChildController(float degrees) =>
+        _childController?.SetStartRotationForParticleSystem(degrees * Maths.Deg2Rad);
+
+    public void AddAngleChildController(float degrees) =>
+        _childController?.AddStartRotationForParticleSystem(degrees * Maths.Deg2Rad);
+
+    public void SetAngleAA(float degrees) => _aa?.angle = _initialAngle + degrees + AAMathf.AnimatorAngleBias;
+
+    public void AddAngleAA(float degrees) => _aa?.angle += degrees;
 
     public void Update_AnglePerDirection(float spawnerAngle)
     {
@@ -193,39 +219,25 @@ public sealed class RotationController : PlayableBase
 
     private void SetAngle(float degrees)
     {
-        switch (_target)
-        {
-            case SceneObject obj:
-                obj.Angle = _initialAngle + degrees;
-                break;
-            case ParticleSystem particles:
-                particles.StartRotation = degrees * Maths.Deg2Rad;
-                break;
-            case IChildController effect:
-                effect.childController.SetStartRotationForParticleSystem(degrees * Maths.Deg2Rad);
-                break;
-            case AtlasAnimator animator:
-                animator.angle = _initialAngle + degrees + AAMathf.AnimatorAngleBias;
-                break;
-        }
+        if (_transform != null)
+            SetAngleGO(degrees);
+        else if (_ps != null)
+            SetAnglePS(degrees);
+        else if (_childController != null)
+            SetAngleChildController(degrees);
+        else
+            SetAngleAA(degrees);
     }
 
     private void AddAngle(float degrees)
     {
-        switch (_target)
-        {
-            case SceneObject obj:
-                obj.LocalAngle += degrees;
-                break;
-            case ParticleSystem particles:
-                particles.StartRotation += degrees * Maths.Deg2Rad;
-                break;
-            case IChildController effect:
-                effect.childController.AddStartRotationForParticleSystem(degrees * Maths.Deg2Rad);
-                break;
-            case AtlasAnimator animator:
-                animator.angle += degrees;
-                break;
-        }
+        if (_transform != null)
+            AddAngleGO(degrees);
+        else if (_ps != null)
+            AddAnglePS(degrees);
+        else if (_childController != null)
+            AddAngleChildController(degrees);
+        else
+            AddAngleAA(degrees);
     }
 }

@@ -5,6 +5,9 @@ public sealed class CharacterAnimatorWorld : CharacterAnimatorBase
 {
     private const int NoChestItem = -1;
 
+    /// <summary>The order of dressing: of equal sprites the newer is drawn on top.</summary>
+    private static readonly SlotType[] FromSkinOutward = [SlotType.Feet, SlotType.Chest, SlotType.Head, SlotType.LeftHand, SlotType.RightHand];
+
     private SceneObject? _shadow;
 
     public void Setup(Hero hero) => MainSetup(hero.heroBase.heroType, hero.equipments);
@@ -23,7 +26,7 @@ public sealed class CharacterAnimatorWorld : CharacterAnimatorBase
         foreach (var (slot, _) in SlotNames)
             ToGearClothing(slot, null);
         int chestID = NoChestItem;
-        foreach (var item in equipments)
+        foreach (var item in equipments.OrderBy(item => Array.IndexOf(FromSkinOutward, item.slot)))
         {
             if (item.baseObj.GetTemplateSet(_heroType) is { } look)
                 ToGearClothing(item.slot, look.equipmentTemplate);

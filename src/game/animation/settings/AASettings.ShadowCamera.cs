@@ -12,8 +12,6 @@ public sealed partial class AASettings
     public float ShadowCamAspect = 1;
     public float ShadowDownsize = 2;
 
-    private RenderTexture? _shadowTarget;
-
     /// <summary>The size of the texture in pixels.</summary>
     public Vector2 ShadowTexture { get; private set; }
 
@@ -37,23 +35,21 @@ public sealed partial class AASettings
         ShadowTexture = new(width, height);
         if (Math.Min(width, height) < MinShadowTextureSize)
             return RaiseError("Too small shadow texture size.");
-        if (_shadowTarget?.Width != width || _shadowTarget.Height != height)
+        if (ShadowCamera.TargetTexture is not { IsReleased: false } target || (target.Width, target.Height) != (width, height))
         {
             ReleaseShadowTexture();
-            _shadowTarget = new RenderTexture(width, height);
+            ShadowCamera.TargetTexture = target = new RenderTexture(width, height);
         }
-        material.SetTexture(ShadowTextureProperty, _shadowTarget);
+        material.SetTexture(ShadowTextureProperty, target);
+        ShadowViewSprite.Sprite = sprite = Sprite.FromTexture(target, sprite.PixelsPerUnit);
 
         var view = new Vector2(viewHeight * ShadowCamera.Aspect, viewHeight);
         ShadowViewSprite.Object.LocalScale = (view / sprite.WorldSize).ToVector3(1);
         ShadowViewSprite.Enabled = ShadowCamera.Enabled = true;
         ShadowCamera.Object.SetActive(true);
+        Graphics.DrawIntoTarget(ShadowCamera);
         return true;
     }
 
-    public void ReleaseShadowTexture()
-    {
-        _shadowTarget?.Release();
-        _shadowTarget = null;
-    }
+    public void ReleaseShadowTexture() => ShadowCamera?.TargetTexture?.Release();
 }

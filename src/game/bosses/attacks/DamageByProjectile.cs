@@ -40,9 +40,13 @@ public class DamageByProjectile
     {
         _atlasAnimator.timeScale = timeScale;
         _atlasAnimator.OverrideSpawnPointLogicalPosition(false);
+        uint targetLiveID = target.liveID;
         _atlasAnimator.SetProjectileOnStartAction(projectile =>
-            Damage_Projectile.Create(_damageManager, damage, attacker, target, projectile, onComplete)
-        );
+        {
+            // The target may have left during the swing, and its object may be someone else by now.
+            if (target.IsTargetAlive(targetLiveID))
+                Damage_Projectile.Create(_damageManager, damage, attacker, target, projectile, onComplete);
+        });
         _atlasAnimator.SetAttackTarget(target);
         _atlasAnimator.PlayOnce(_animationName);
         _onAttackTriggered?.Invoke();

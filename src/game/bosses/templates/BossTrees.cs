@@ -59,9 +59,11 @@ internal static class BossTrees
                 Attack(
                     Bolt,
                     new PrepareTargetsNode(1, Bolt),
-                    new RotateToTargetInQueue(),
-                    new Delay(0.3f),
-                    HitUnit(Bolt)
+                    AimAndStrike(
+                        isGone: new Inverter(new IsTargetSceneObjectActive()),
+                        aim: new Sequence(new RotateToTargetInQueue(), new Delay(0.3f)),
+                        () => HitUnit(Bolt)
+                    )
                 )
             ),
             Stand(0.2f, 0.2f)
@@ -98,8 +100,11 @@ internal static class BossTrees
                     Attack(
                         Cut,
                         new PrepareTargetsNode_var(QueueKey) { _highlightKey = Cut },
-                        Stand(0.2f, 0.2f),
-                        Strike(Cut),
+                        AimAndStrike(
+                            isGone: new Inverter(new RotateToTargetInQueue_var(QueueKey, RotatorKey)),
+                            aim: Stand(0.2f, 0.2f),
+                            () => Strike(Cut)
+                        ),
                         new Delay(SwingSeconds)
                     ),
                     Stand(0.2f, 0.2f)
@@ -116,6 +121,13 @@ internal static class BossTrees
     /// <summary>A raging boss waits for nothing.</summary>
     private static BehaviorNode IsReady(string name) =>
         new ParallelSelector(new IsInRageMode(), new IsCooldownReady(name));
+
+    /// <summary>
+    /// Takes aim at a marked unit and strikes. If the unit leaves first, the blow falls at once on the empty spot: by
+    /// the end of the aim its pooled object could be someone else, anywhere on the field.
+    /// </summary>
+    private static BehaviorNode AimAndStrike(BehaviorNode isGone, BehaviorNode aim, Func<BehaviorNode> strike) =>
+        new BranchingNode(Unless(isGone, aim), strike(), strike());
 
     private static BehaviorNode Damaging(string name, AttackTargetInQueue attack) =>
         new ParameterDecorator(name + "_DAMAGE", attack);

@@ -3,7 +3,7 @@ namespace Hexhold.UI;
 /// <summary>Holds the random-clip player.</summary>
 public static class Sounds
 {
-    /// <summary>Plays a random clip of its list, once.</summary>
+    /// <summary>Plays a random clip of its list, once. Endless loops need <see cref="Audio.SoundPlayer"/>.</summary>
     public sealed class SoundPlayer : Component
     {
         public List<AudioClip> sounds = [];
@@ -25,15 +25,7 @@ public static class Sounds
         {
             if (!_allowDuplicateSounds && IsPlaying())
                 return;
-            // The manager plays a loop only once unless it has a limit; this one lasts until it is stopped.
-            float limit = isLoop ? float.MaxValue : 0f;
-            _soundId = SoundManager.PlayRandomSound(
-                soundType,
-                sounds,
-                loop: isLoop,
-                maxPlayTime: limit,
-                volume: volume
-            );
+            _soundId = SoundManager.PlayRandomSound(soundType, sounds, loop: isLoop, volume: volume);
         }
 
         public bool IsPlaying() => sounds.Exists(SoundManager.IsPlaying);

@@ -31,6 +31,8 @@ public sealed class FloatTweenDecorator : Component
     public Tween TweenFromTo(float start, float end, float duration)
     {
         _tween ??= KeptTween.Of(this, GetValue, SetValue);
+        // A tween that has never run shows nothing until its delay is over.
+        SetValue(start);
         return _tween.Run(start, end, duration, delay);
     }
 

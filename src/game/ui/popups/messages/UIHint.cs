@@ -47,6 +47,7 @@ public sealed partial class UIHint : PopupBase
         var isBelow = centre.Y > 0f;
         var distance = Gap + control.Height / 2f;
         Object.LocalScale = Vector3.One;
+        Log.Info("Init UiHint");
         Rect.AnchoredPosition = centre + new Vector2(0f, isBelow ? -distance : distance);
 
         _arrows[0].SetActive(isBelow);

@@ -49,13 +49,14 @@ public static class WorldScene
     {
         void Loop(string clip, SoundTypes type) =>
             root.Add(
-                new Sounds.SoundPlayer
+                new Audio.SoundPlayer
                 {
-                    sounds = [AudioClips.Get(clip)],
-                    soundType = type,
-                    isLoop = true,
-                    playWhenEnabled = true,
-                    _allowDuplicateSounds = false,
+                    Sounds = [AudioClips.Get(clip)],
+                    SoundType = type,
+                    LoopSound = true,
+                    MaxSoundTime = -1,
+                    PlayWhenEnabled = true,
+                    StopWhenDisabled = true,
                 }
             );
 
