@@ -308,7 +308,12 @@ public sealed class SpawningTests : AnimationTest
         var attack = shooter.GetState("ATTACK")!.ActualObject;
         var rim = SceneObject.Create("Rim").Add(new EllipseArea { Radius = 2.8f });
         attack.Require<AASpawner>().SpawnEvents[0].SpawnPointProvider = attack.Add(
-            new EllipseSpawnPointProvider { _AATransform = attack.Require<AATransform>(), _angleOffset = -90, _ellipseAreas = [rim] }
+            new EllipseSpawnPointProvider
+            {
+                _AATransform = attack.Require<AATransform>(),
+                _angleOffset = -90,
+                _ellipseAreas = [rim],
+            }
         );
 
         Near(new(2.8f, 0, 0), SpawnFacing(shooter, Vector2.UnitX).logicalPosition);
@@ -340,7 +345,13 @@ public sealed class SpawningTests : AnimationTest
 
         clock.ForcedUpdate(100);
 
-        float[] angles = [wheel.Angle, sparks.StartRotation * Maths.Rad2Deg, smoke.StartRotation * Maths.Rad2Deg, figure.angle - AAMathf.AnimatorAngleBias];
+        float[] angles =
+        [
+            wheel.Angle,
+            sparks.StartRotation * Maths.Rad2Deg,
+            smoke.StartRotation * Maths.Rad2Deg,
+            figure.angle - AAMathf.AnimatorAngleBias,
+        ];
         Assert.All(angles, angle => Assert.Equal(48, angle, 0.01));
     }
 

@@ -71,10 +71,21 @@ public sealed class SpriteEffectTests : AnimationTest
     public void DecorationsFlipPulseRockAndFlickerByTheGamesClock()
     {
         var frames = Sprites.Frames("figures/archer_blue/idle_front");
-        var (flag, glow) = (SceneObject.Create("Flag").Add<SpriteRenderer>(), SceneObject.Create("Glow").Add<AlphaGroup>());
+        var (flag, glow) = (
+            SceneObject.Create("Flag").Add<SpriteRenderer>(),
+            SceneObject.Create("Glow").Add<AlphaGroup>()
+        );
         flag.Object.Add(new SpriteAnimator { _speed = 4, _sprites = [.. frames] });
         flag.Object.Add(new SpriteMover { _curveRotate = Curve.Linear((0, 0), (1, 0.25f)) });
-        flag.Object.Add(new SpriteAlphaRandomizer { _minAlpha = 0.2f, _maxAlpha = 0.4f, _changeAlphaMinDelay = 0.1f, _changeAlphaMaxDelay = 0.2f });
+        flag.Object.Add(
+            new SpriteAlphaRandomizer
+            {
+                _minAlpha = 0.2f,
+                _maxAlpha = 0.4f,
+                _changeAlphaMinDelay = 0.1f,
+                _changeAlphaMaxDelay = 0.2f,
+            }
+        );
         glow.Object.Add(new SpriteAnimatorAlpha { _curve = Curve.Linear((0, 1), (1, 0)) });
 
         Seconds(1.4f);
@@ -89,8 +100,18 @@ public sealed class SpriteEffectTests : AnimationTest
     public void TheShadowCameraDrawsIntoATextureThatIsRenewedOnlyForANewSize()
     {
         var settings = AASettings.instance!;
-        var camera = settings.ShadowCamera = SceneObject.Create("Shadows").Add(new Camera { Orthographic = true, Background = Color.Red });
-        var view = settings.ShadowViewSprite = SceneObject.Create("View").Add(new SpriteRenderer { Sprite = Sprite.FromTexture(new PixelTexture(4, 4), 10), Material = new Material() });
+        var camera = settings.ShadowCamera = SceneObject
+            .Create("Shadows")
+            .Add(new Camera { Orthographic = true, Background = Color.Red });
+        var view = settings.ShadowViewSprite = SceneObject
+            .Create("View")
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Sprite.FromTexture(new PixelTexture(4, 4), 10),
+                    Material = new Material(),
+                }
+            );
         settings.DefaultShadowType = ShadowTypes.SPRITE;
         Assert.True(settings.InitShadowCamera());
         var first = camera.TargetTexture!;

@@ -6,7 +6,14 @@ public sealed class CharacterAnimatorWorld : CharacterAnimatorBase
     private const int NoChestItem = -1;
 
     /// <summary>The order of dressing: of equal sprites the newer is drawn on top.</summary>
-    private static readonly SlotType[] FromSkinOutward = [SlotType.Feet, SlotType.Chest, SlotType.Head, SlotType.LeftHand, SlotType.RightHand];
+    private static readonly SlotType[] FromSkinOutward =
+    [
+        SlotType.Feet,
+        SlotType.Chest,
+        SlotType.Head,
+        SlotType.LeftHand,
+        SlotType.RightHand,
+    ];
 
     private SceneObject? _shadow;
 

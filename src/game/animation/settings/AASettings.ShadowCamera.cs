@@ -35,7 +35,10 @@ public sealed partial class AASettings
         ShadowTexture = new(width, height);
         if (Math.Min(width, height) < MinShadowTextureSize)
             return RaiseError("Too small shadow texture size.");
-        if (ShadowCamera.TargetTexture is not { IsReleased: false } target || (target.Width, target.Height) != (width, height))
+        if (
+            ShadowCamera.TargetTexture is not { IsReleased: false } target
+            || (target.Width, target.Height) != (width, height)
+        )
         {
             ReleaseShadowTexture();
             ShadowCamera.TargetTexture = target = new RenderTexture(width, height);

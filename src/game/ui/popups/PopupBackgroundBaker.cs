@@ -73,7 +73,9 @@ public sealed class PopupBackgroundBaker : Component
     public List<Camera> GetActiveCameras() =>
         [
             .. Camera
-                .All.Where(camera => camera is { IsActiveAndEnabled: true, TargetTexture: null } && camera.Depth <= _popupCamera.Depth)
+                .All.Where(camera =>
+                    camera is { IsActiveAndEnabled: true, TargetTexture: null } && camera.Depth <= _popupCamera.Depth
+                )
                 .OrderBy(camera => camera.Depth),
         ];
 
