@@ -25,10 +25,11 @@ public static class SafeFile
     }
 
     /// <summary>Renames a damaged file out of the way, or copies one that stays in use, and logs why.</summary>
-    public static void SetAside(string path, string reason, bool keepOriginal = false)
+    /// <returns>Whether that was done.</returns>
+    public static bool SetAside(string path, string reason, bool keepOriginal = false)
     {
         if (!File.Exists(path))
-            return;
+            return false;
         string aside = path + ".damaged";
         for (int copy = 2; File.Exists(aside); copy++)
             aside = $"{path}.damaged{copy}";
@@ -41,10 +42,12 @@ public static class SafeFile
             else
                 File.Move(path, aside);
             Log.Error($"Damaged file set aside as {Path.GetFileName(aside)}: {reason}");
+            return true;
         }
         catch (Exception e) when (IsDiskFailure(e))
         {
             Log.Error($"Damaged file {Path.GetFileName(path)} ({reason}) could not be set aside: {e.Message}");
+            return false;
         }
     }
 }

@@ -149,7 +149,7 @@ internal static class Realm
     private static void Erect(Hex hex, BuildType type, int level, Random dice) =>
         hex.data.buildData = new BuildData(type, level)
         {
-            status = BuildStatus.Building,
+            status = hex.indexMap == MapLayers.World && dice.Next(6) == 0 ? BuildStatus.Project : BuildStatus.Building,
             timer = dice.Next(8) == 0 ? dice.Next(1_000_000) : 0,
             store = hex.data.buildData?.store ?? [],
         };

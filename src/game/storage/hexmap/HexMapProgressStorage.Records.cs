@@ -114,10 +114,10 @@ public sealed partial class HexMapProgressStorage
     }
 
     public IEnumerable<SquadProgressData> LoadAllSquadProgressData(int mapIndex) =>
-        LoadAll(SquadMapIndexToGroupID(mapIndex), LoadProgressData<SquadProgressData>);
+        LoadAll(SquadMapIndexToGroupID(mapIndex), LoadSquadProgressData);
 
     public SquadProgressData? LoadSquadProgressDataByID(int squadID, int mapIndex) =>
-        LoadProgressData<SquadProgressData>(SquadMapIndexToGroupID(mapIndex), squadID);
+        LoadSquadProgressData(SquadMapIndexToGroupID(mapIndex), squadID);
 
     public void DeleteSquad(Squad squad) => DeleteSquadByID(GetSquadID(squad), squad.data.indexMap);
 
@@ -180,8 +180,29 @@ public sealed partial class HexMapProgressStorage
     }
 
     private ItemData? LoadItemData(ChunkGroupID groupID, int chunkID) =>
-        Build(groupID, chunkID, (ItemProgressData record) => new ItemData(record));
+        Build(
+            groupID,
+            chunkID,
+            (ItemProgressData record) =>
+                SavedRecordCheck.IsSound(record)
+                    ? new ItemData(record)
+                    : throw new InvalidDataException($"Item {record.baseID} x{record.amount} is unknown")
+        );
+
+    private SquadProgressData? LoadSquadProgressData(ChunkGroupID groupID, int chunkID) =>
+        Build(groupID, chunkID, (SquadProgressData record) => record);
 
     private HexData? LoadHexData(ChunkGroupID groupID, int chunkID) =>
-        Build(groupID, chunkID, (HexProgressData record) => new HexData(record));
+        Build(
+            groupID,
+            chunkID,
+            (HexProgressData record) =>
+            {
+                var hex = new HexData(record);
+                int mapIndex = groupID == ChunkGroupID.TownHexes ? MapLayers.Town : MapLayers.World;
+                return SavedRecordCheck.FaultOf(hex, mapIndex) is { } fault
+                    ? throw new InvalidDataException($"Hex {hex.name}: {fault}")
+                    : hex;
+            }
+        );
 }

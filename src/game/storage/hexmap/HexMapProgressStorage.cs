@@ -20,7 +20,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     private readonly string _pagePath = FilePrefs.Path + PAGE_FILE_NAME;
     private readonly FieldJsonWriter _json = new();
     private ChunkDataStorageV1? _storage;
-    private bool _isCopyKept;
+    private bool? _isCopyKept;
     private bool _isDiskFailing;
 
     /// <summary>How the two files are opened.</summary>
@@ -155,14 +155,17 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
             return null;
         try
         {
-            return FieldJson.Read<T>(json);
+            var record = FieldJson.Read<T>(json);
+            return record is null || SavedRecordCheck.IsInPlace(record, groupID, chunkID)
+                ? record
+                : throw new JsonException("The record belongs under another id.");
         }
         catch (JsonException e)
         {
             Log.Error(
                 $"{NAME}.{nameof(LoadProgressData)}<{typeof(T)}>: failed to deserialize progress data: group/ID={groupID}/{chunkID} json={json}\n{e.Message}"
             );
-            KeepCopy("a record is unreadable");
+            Discard(groupID, chunkID, "a record is unreadable");
             return null;
         }
     }
@@ -181,6 +184,8 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
             return null;
         try
         {
+            if (SavedRecordCheck.DropUnsoundItems(record))
+                KeepCopy("a record holds unknown items");
             return build(record);
         }
         catch (Exception e)
@@ -188,7 +193,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
             Log.Error(
                 $"{NAME}.{operation}: failed to create {typeof(T).Name} from group/chunk={groupID}/{chunkID}\n{e}"
             );
-            KeepCopy("a record makes no sense");
+            Discard(groupID, chunkID, "a record makes no sense");
             return null;
         }
     }
@@ -200,13 +205,16 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     )
         where T : class => new(groupID, IsOpen(operation) ? _storage!.GetChunkIDs((int)groupID) : [], load);
 
-    /// <summary>The game goes on with what is intact and overwrites the rest, so the files are first copied as they are.</summary>
-    public void KeepCopy(string reason)
+    /// <summary>Once it is safe in the copy, a bad record goes, or every start would make another copy for it.</summary>
+    private void Discard(ChunkGroupID groupID, int chunkID, string reason)
     {
-        if (_isCopyKept)
-            return;
-        _isCopyKept = true;
-        SafeFile.SetAside(_chunkPath, reason, keepOriginal: true);
-        SafeFile.SetAside(_pagePath, reason, keepOriginal: true);
+        if (KeepCopy(reason))
+            Delete(groupID, chunkID);
     }
+
+    /// <summary>The game goes on with what is intact and overwrites the rest, so the files are first copied as they are.</summary>
+    public bool KeepCopy(string reason) =>
+        _isCopyKept ??=
+            SafeFile.SetAside(_chunkPath, reason, keepOriginal: true)
+            & SafeFile.SetAside(_pagePath, reason, keepOriginal: true);
 }

@@ -80,6 +80,7 @@ public sealed class ConquestTests : WorldTest
     public void AStoredHexWithAnUnknownTerrainGivesWayToItsDefault()
     {
         ExpectError("unknown terrain or building");
+        ExpectError("Damaged file set aside");
         DataManager.HexMapStorage.SaveHexData(
             new HexData(Forest.X, Forest.Y, (HexType)777, Owners.Human),
             MapLayers.World

@@ -62,8 +62,16 @@ internal sealed class DamageSoak : Soak
         var fault = run.Launch(StartLaunch, LongestLaunch) is (not 0, var output)
             ? $"the start fails.\n{output}"
             : Judge(run.Folder, file, harm);
+        if (fault is null && run.Folder.Recall<string[]>(ComplaintsNote).Length > 0)
+            fault = JudgeNextStart(run);
         return new Trial(1, fault is null ? null : $"{file} {harm}: {fault}");
     }
+
+    private static string? JudgeNextStart(JourneyRun run) =>
+        run.Launch(StartLaunch, LongestLaunch) is (not 0, var output) ? $"the second start fails.\n{output}"
+        : run.Folder.Recall<string[]>(ComplaintsNote) is [var complaint, ..]
+            ? $"the second start still complains: {complaint}"
+        : null;
 
     private static void Damage(string path, Harm harm, Random dice)
     {
@@ -133,7 +141,10 @@ internal sealed class DamageSoak : Soak
             harm == Harm.Removed
             && file is Hasher.InstallHashStr or UserDataService.CLIENT_ID_KEY
             && StoreFiles.All(IsSetAside);
-        return StoreFiles.Contains(file) || isDisowned || realm.SequenceEqual(_realm)
+
+        // The preferences hold the clock and what a battle spent, and a changed digit in them cannot be noticed.
+        var holdsRealm = StoreFiles.Contains(file) || (file, harm) == (Prefs.FileName, Harm.Flipped);
+        return holdsRealm || isDisowned || realm.SequenceEqual(_realm)
             ? null
             : $"the realm has changed.\n{Realm.Compare(_realm, realm)}";
     }

@@ -51,11 +51,14 @@ internal sealed class Monkey(Random dice)
             {
                 Choose([.. Moves.Select((entry, i) => (entry.Weight * leanings[i], entry.Move))])();
                 WaitFrames(OneOf([0, 0, 0, 2, 6, 20]));
-                LetHurry();
+                LetHurry(OneOf([1, 20, MostHurriedFrames, MostHurriedFrames]));
                 Inspect();
                 Frames = Time.Frame - start - _hurriedFrames;
             }
-            WayOut.Find(dice, LetHurry);
+
+            // The last stretch is left as it is, so that the game is also quit in odd places.
+            if (Frames < frames)
+                WayOut.Find(dice, () => LetHurry(MostHurriedFrames));
         }
     }
 
@@ -185,14 +188,14 @@ internal sealed class Monkey(Random dice)
         }
     }
 
-    /// <summary>The host reads no input between hurried frames.</summary>
-    private void LetHurry()
+    /// <summary>The host reads input only now and then while the game hurries.</summary>
+    private void LetHurry(int mostFrames)
     {
-        for (var frames = 0; Application.IsHurrying; frames++, _hurriedFrames++)
-        {
-            Assert.True(frames < MostHurriedFrames, "The game hurries without end.");
+        var frames = 0;
+        for (; Application.IsHurrying && frames < mostFrames; frames++)
             WaitFrames();
-        }
+        Assert.True(frames < MostHurriedFrames, "The game hurries without end.");
+        _hurriedFrames += frames;
     }
 
     private void Inspect()

@@ -21,7 +21,7 @@ internal sealed class MonkeyLaunches : SoakLaunch
             MapSteps.StartOnMap();
             Realm.Grow(dice, conquests: dice.GetItems([6, 40, 200], 1)[0], wealth: dice.Next(2) == 0 ? 40 : 2000);
         }
-        Play(dice, frames: 15_000);
+        Play(dice, frames: 14_000 + dice.Next(2_000));
         if (Seed % 2 == 0)
             Crash();
     }

@@ -17,7 +17,7 @@ internal static class Targets
         where Screen.Rect.Contains(point) && Pointer.HandlerOf<THandler>(Pointer.Raycast(point)) == element
         select (element.Path, point);
 
-    /// <summary>The visible buildings, squads and hexes. The player's own are listed twice.</summary>
+    /// <summary>The visible buildings, squads and hexes. Hexes that are alike are listed only a few times.</summary>
     public static List<Vector2> Things() => [.. ThingsInScene().Where(Screen.Rect.Contains)];
 
     private static IEnumerable<Vector2> ThingsInScene()
@@ -36,7 +36,9 @@ internal static class Targets
         var camera = MapSteps.MapCamera;
         var hexes = WorldStatic.GetHexes(MapLayers.World);
         return hexes
-            .Concat(hexes.Where(hex => hex.IsBelongToHuman()))
+            .Where(hex => Screen.Rect.Contains(camera.WorldToScreenPoint(hex.Position).XY))
+            .GroupBy(hex => (hex.data.playerID, hex.buildType, hex.buildStatus))
+            .SelectMany(alike => alike.Take(alike.Key.buildType == BuildType.None ? 3 : 1))
             .Select(hex => hex.Position)
             .Concat(SquadManager.squads.Select(squad => squad.Position + Vector3.UnitY * 2))
             .Select(point => camera.WorldToScreenPoint(point).XY);

@@ -23,8 +23,7 @@ public sealed partial class MapHex : MapHexBasis
         _fogManager?.Init(mapIndex);
 
         foreach (var saved in DataManager.HexMapStorage.LoadAllHexData(mapIndex))
-            if (saved is not null && IsSound(saved))
-                CreateHex(saved, mapIndex);
+            CreateHex(saved, mapIndex);
         foreach (var fresh in DataManager.DataSettings.userDefault.GetDefaultHexesData(mapIndex))
             if (GetHex(fresh.position) is null)
                 CreateHex(fresh, mapIndex);
@@ -113,19 +112,6 @@ public sealed partial class MapHex : MapHexBasis
                 GetGroupHexs(hex.position, list);
         }
         return list;
-    }
-
-    // A record can be damaged and still be valid JSON; one that cannot be shown must not stop the world from loading.
-    private static bool IsSound(HexData saved)
-    {
-        var terrain = DataManager.DataSettings.hexs.Find(definition => definition.type == saved.type);
-        bool isSound =
-            saved.variant >= 0
-            && saved.variant < terrain?.templates.Count
-            && saved.buildData?.buildLevel != BuildLevel.Missing;
-        if (!isSound)
-            Log.Error($"[MapHex] The saved hex {saved.name} has an unknown terrain or building and is skipped");
-        return isSound;
     }
 
     private IEnumerable<Hex> Ring(Vector2Int cell, int radius, int playerID) =>

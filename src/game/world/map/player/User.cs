@@ -132,6 +132,8 @@ public sealed partial class User
                     Log.Error($"User: Can't find recipe with progress baseID={baseID}");
             }
             _listUnlockBuilds.AddRange(record.listUnlockBuilds);
+            if (_availableRecipes.Count < record.listBaseItemID.Count)
+                Storage.KeepCopy("a recipe is unknown");
         }
         if (_availableRecipes.Count > 0)
             return;

@@ -155,6 +155,14 @@ public sealed partial class SquadManager : MapHexBasis
             Discard(record, "squad has an unknown hero");
             return null;
         }
+        if (
+            record.playerID is not (Owners.Caravan or Owners.Human or Owners.Enemy)
+            || (record.playerID == Owners.Caravan) != (record.heroData.baseID == HeroIds.Caravan)
+        )
+        {
+            Discard(record, "squad has an impossible owner");
+            return null;
+        }
         List<SquadTask> tasks;
         try
         {
