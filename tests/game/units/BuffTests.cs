@@ -38,6 +38,25 @@ public sealed class BuffTests : ArenaTest
     }
 
     [Fact]
+    public void AWarriorWhoDiedFrozenPassesNothingOnToTheNextOutOfThePool()
+    {
+        StartBattle();
+        var first = Squad(Blue, 0);
+        var figure = first.squadUnit;
+        first.Require<Buffable>().Add(For(60, BuffType.Freeze, -1));
+        first.concreteModel!.Suicide();
+        Seconds(3);
+
+        var next = Squad(Blue, 0);
+        next.SetDestination(new Vector2(20, 0));
+        Seconds(1);
+
+        Assert.Equal((first, figure), (next, next.squadUnit));
+        Assert.False(figure._atlasAnimator.MaterialController.isPlaying);
+        Assert.True(next.Position.X > 1);
+    }
+
+    [Fact]
     public void AFreezeHaltsAMarchAndLetsItGoOn()
     {
         StartBattle();

@@ -103,6 +103,47 @@ public sealed class BuildingTests : ArenaTest
     }
 
     [Fact]
+    public void AnOrderGoesOnThroughARebuildButEndsWithACapture()
+    {
+        Place(BuildType.Ruin, Blue, -10, swordsmen: 6);
+        Place(BuildType.Ruin, Blue, -10, 8, swordsmen: 6);
+        Place(BuildType.House, Blue, 10);
+        StartBattle();
+        var (rebuilt, lost, home) = (BuildingAt(-10), BuildingAt(-10, 8), BuildingAt(10));
+        rebuilt.TrySendSquadsTo(home.clickableUnit, Blue);
+        lost.TrySendSquadsTo(home.clickableUnit, Blue);
+        Seconds(0.3f);
+
+        rebuilt.TryGetFactory(out var factory);
+        factory!.ConstructBuilding(BuildType.House, force: true);
+        lost.SetOwner(Side(Red));
+        Until(() => Squads.Count == 0, "the columns to arrive");
+
+        Assert.Equal([0, 4, 8], new[] { rebuilt, lost, home }.Select(site => site.warriorsAmount.Value));
+    }
+
+    [Fact]
+    public void GoalsArePointedOutForAWhileAndOwnBuildingsDuringAPocketDrag()
+    {
+        Place(BuildType.House, Blue, -10);
+        Place(BuildType.Castle, Red, 10);
+        StartBattle();
+        var goal = BuildingAt(10).GetInChildren<BuildingPresenterImplementation>();
+        SceneObject.Create("Goals").Add(new GoalsLevelContainer { _goals = [goal] });
+        Step();
+        static float[] Marked(EventName after, float seconds)
+        {
+            EventDispatcher.SendEvent(after);
+            Seconds(seconds);
+            return [.. Scenes.FindAll<GoalIndicatorController>().Select(mark => mark.Position.X)];
+        }
+
+        Assert.Equal([10], Marked(EventName.OnBattleStart, 2.5f));
+        Assert.Equal([-10], Marked(EventName.BattlePocketSquadBeginDrag, 5));
+        Assert.Empty(Marked(EventName.BattlePocketSquadEndDrag, 0.6f));
+    }
+
+    [Fact]
     public void TheLossSoundPlaysOnlyWhenTheHumanLosesTheBuilding()
     {
         Place(BuildType.Ruin, Blue, 0);
@@ -128,6 +169,34 @@ public sealed class BuildingTests : ArenaTest
         var target = Squad(Red, 3, warriors: 9);
         Seconds(30);
         Assert.InRange(270 - Armor(target), 40, 42);
+    }
+
+    [Theory]
+    [InlineData(BuildType.Tower)]
+    [InlineData(BuildType.Trebushet)]
+    public void AShooterBuiltFromAPooledViewShootsForItsNewOwner(BuildType type)
+    {
+        var stats = Army(Red).GetBuildingTTX(type);
+        (stats.attackInterval, stats.attackDamage, stats.attackDistance) = (1, 10, 8);
+        Place(type, Blue, -20);
+        Place(BuildType.Ruin, Red, 15);
+        Place(BuildType.House, Blue, 9);
+        StartBattle();
+        var view = BuildingAt(-20).behaviour;
+        BuildingAt(-20).concreteModel.Suicide();
+        Step(2);
+
+        BuildingAt(15).TryGetFactory(out var factory);
+        factory!.ConstructBuilding(type, force: true);
+        var intruder = Squad(Blue, 18);
+        Step(2);
+
+        Assert.Same(view, BuildingAt(15).behaviour);
+        Until(
+            () => type == BuildType.Tower ? Armor(intruder) == 0 : BuildingAt(9).buildingType == BuildType.Ruin,
+            "its target to fall",
+            seconds: 10
+        );
     }
 
     [Fact]

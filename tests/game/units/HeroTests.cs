@@ -84,14 +84,73 @@ public sealed class HeroTests : ArenaTest
         var enemy = Squad(Red, 4, warriors: 9);
         var hero = Summon(Ability(AbilityType.Hero), 0);
         Until(() => Armor(enemy) < 270, "the undead to strike");
-        Seconds(3);
-        Assert.All(
-            Scenes.FindAll<SectorDamageSpawner>(),
-            spawner => Assert.Single(spawner.Object.GetAll<SectorDamageSpawner>())
-        );
 
         hero.concreteModel.Suicide();
         Until(() => Scenes.Find<UndeadPresenter>() is null && !hero.Object.IsActive, "them all to go", seconds: 3);
+    }
+
+    [Fact]
+    public void AReusedBoltCarriesOneSpawnerAndLeavesNoRecordBehind()
+    {
+        (_stats.heroType, _stats.attackDamage) = (HeroType.Necromancer, 10);
+        StartBattle();
+        var enemy = Squad(Red, 4, warriors: 2);
+        Summon(Ability(AbilityType.Hero), 0);
+        HashSet<SectorDamageSpawner> spawners = [];
+
+        Until(
+            () =>
+            {
+                spawners.UnionWith(Scenes.FindAll<SectorDamageSpawner>());
+                return Armor(enemy) == 0;
+            },
+            "six bolts to kill the squad"
+        );
+        Seconds(2);
+
+        Assert.InRange(spawners.Count, 1, 2);
+        Assert.Equal(0, Battle.damageManager.Count);
+    }
+
+    [Fact]
+    public void AHeroWithNobodyLeftToFightDoesNotFollowItsTargetsNextLife()
+    {
+        StartBattle();
+        var enemy = Squad(Red, 14, 1);
+        var hero = Summon(Ability(AbilityType.Hero), 10);
+        Until(() => hero.Position.X > 10.5f, "the hero to set off");
+
+        enemy.DestroySquad();
+        Seconds(0.1f);
+        Assert.Same(enemy, Squad(Blue, -20));
+        Seconds(4);
+
+        Assert.InRange(hero.Position.X, 10, 15);
+    }
+
+    [Theory]
+    [InlineData(HeroType.Warrior)]
+    [InlineData(HeroType.Archer)]
+    [InlineData(HeroType.Necromancer)]
+    public void AHeroKilledFrozenInMidFightComesBackAsNew(HeroType type)
+    {
+        _stats.heroType = type;
+        StartBattle();
+        var factory = Ability(AbilityType.Hero);
+        var first = Squad(Red, -9, warriors: 9);
+        var hero = Summon(factory, -10);
+        Until(() => Armor(first) < 270, "the first blow");
+        hero.Require<Buffable>().Add(new Buff(Buff.NextID(), BuffType.Freeze, -1, false, float.MaxValue));
+        Seconds(0.2f);
+
+        hero.concreteModel.Suicide();
+        Until(() => !hero.Object.IsActive, "the hero to fall", seconds: 3);
+        Until(() => factory.canProduceOne.Value, "the cooldown");
+        Assert.Same(hero, Summon(factory, 10));
+        var second = Squad(Red, 14);
+
+        Until(() => Armor(second) == 0, "the hero to fight again", seconds: 10);
+        Assert.False(hero.atlasAnimator.MaterialController.isPlaying);
     }
 
     [Fact]

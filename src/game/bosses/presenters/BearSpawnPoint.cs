@@ -1,37 +1,21 @@
 namespace Hexhold.Bosses;
 
 /// <summary>Keeps one bear alive: the next comes a full cooldown after the last is gone.</summary>
-public sealed class BearSpawnPoint : SpawnPoint
+public sealed class BearSpawnPoint : CreatureSpawnPoint
 {
-    internal VariableDictionary _variables = null!;
     internal SceneObjectPool _bearPool = null!;
     internal FixedCooldown _cooldown = null!;
     internal Template<HeroRevivalUI> _revivalUITemplate = null!;
-    internal SceneObject _uiTransform = null!;
     internal SceneObject _spawnPosition = null!;
-    internal Action? _onSpawn;
 
     private readonly SerialDisposable _despawnWatch = new();
-    private PlayerController _playerController = null!;
-    private BattleState _battleState = null!;
-    private DamageManager _damageManager = null!;
     private UpdateToken _spawner = null!;
 
-    public override void Init(
-        PlayerController playerController,
-        BattleState battleState,
-        DamageManager damageManager,
-        PoolRepository poolRepository,
-        IBattleEventListener battleEventListener
-    )
+    protected override void Open(PlayerController owner)
     {
-        _playerController = playerController;
-        _battleState = battleState;
-        _damageManager = damageManager;
-        this.InitBehaviors();
         _revivalUITemplate
             .Instantiate(Scenes.Find(BossBuilder.CanvasName))
-            .Init(_uiTransform.Position.XY, playerController.playerColor, _cooldown);
+            .Init(_uiTransform.Position.XY, owner.playerColor, _cooldown);
         _spawner.enabled = true;
     }
 
@@ -39,20 +23,9 @@ public sealed class BearSpawnPoint : SpawnPoint
     {
         if (!_cooldown.IsReady())
             return;
-        var bear = NPCPresenter.Create(
-            WarriorType.Bear,
-            1,
-            _playerController,
-            _spawnPosition.Position.XY,
-            _bearPool,
-            _battleState,
-            _damageManager,
-            _variables
-        );
-        this.Inject<ICombatUnitPresenter>(bear);
+        var bear = Spawn(WarriorType.Bear, _bearPool, _spawnPosition.Position.XY);
         _despawnWatch.Disposable = bear.onDespawn.Take(1).Subscribe(_ => WaitForNextBear());
         token.enabled = false;
-        _onSpawn?.Invoke();
     }
 
     protected override void OnCreate() =>

@@ -26,6 +26,10 @@ public sealed class AbilityPresenter : Component
         _rightIcon.Color = active ? _activeColor : _disabledColor * 2;
     }
 
-    // No ability is locked behind progress.
-    protected override void OnCreate() => SetAbilityActive(true);
+    protected override void OnCreate()
+    {
+        // Outside a campaign there is no manager, and nothing is locked.
+        var features = CoreManager.HasInstance ? CoreManager.Instance.UnlockableFeaturesManager : null;
+        SetAbilityActive(features?.IsAbilityUnlocked(_type) ?? true);
+    }
 }

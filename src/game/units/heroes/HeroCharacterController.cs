@@ -190,7 +190,11 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
     private void LoseTarget()
     {
         if (_target is not null)
+        {
             PrepareSearches();
+            // A fallen unit's object goes on to its pool and its next life; the hero must not follow it there.
+            moveAgent.MoveTo(moveAgent.destination);
+        }
         _target = null;
         _state = State.NoTargets;
     }

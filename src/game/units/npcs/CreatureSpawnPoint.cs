@@ -1,0 +1,48 @@
+namespace Hexhold.Units;
+
+/// <summary>A lair that brings forth creatures one at a time, under an indicator of the next one's coming.</summary>
+public abstract class CreatureSpawnPoint : SpawnPoint
+{
+    internal VariableDictionary _variables = null!;
+    internal SceneObject _uiTransform = null!;
+    internal Action? _onSpawn;
+
+    private PlayerController _playerController = null!;
+    private BattleState _battleState = null!;
+    private DamageManager _damageManager = null!;
+
+    public sealed override void Init(
+        PlayerController playerController,
+        BattleState battleState,
+        DamageManager damageManager,
+        PoolRepository poolRepository,
+        IBattleEventListener battleEventListener
+    )
+    {
+        _playerController = playerController;
+        _battleState = battleState;
+        _damageManager = damageManager;
+        this.InitBehaviors();
+        Open(playerController);
+    }
+
+    /// <summary>Shows the indicator and begins to wait for whatever brings a creature.</summary>
+    protected abstract void Open(PlayerController owner);
+
+    protected NPCPresenter Spawn(WarriorType type, SceneObjectPool pool, Vector2 position)
+    {
+        var creature = NPCPresenter.Create(
+            type,
+            1,
+            _playerController,
+            position,
+            pool,
+            _battleState,
+            _damageManager,
+            _variables
+        );
+        this.Inject<ICombatUnitPresenter>(creature);
+        _onSpawn?.Invoke();
+        return creature;
+    }
+}
