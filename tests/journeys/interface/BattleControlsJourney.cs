@@ -114,6 +114,7 @@ internal sealed class BattleControlsJourney : Journey
 
         Drag(PlaceOf("PocketSquads/Archer"), ScreenOf(Home));
         Assert.Equal(archerUses - 1, archers.UseCount);
+        Assert.Null(Scenes.Find<UIHint>());
         Assert.Equal(
             ["Tutorial.PocketSquad.Selected", "Tutorial.PocketSquad.Used"],
             TutorialMessages.Where(text => text.Contains("PocketSquad"))

@@ -48,6 +48,31 @@ public sealed class LandscapeSurveyTests
         Assert.False(survey.IsHeldBy(new Vector2Int(1, 1), Owners.Human));
     }
 
+    [Fact]
+    public void RoadsJoinOnTheirWayToTheTownAndKeepToOwnLand()
+    {
+        static HexData Own(int column, BuildType building = BuildType.None) =>
+            new(column, 2, HexType.Grassland, Owners.Human)
+            {
+                buildData = building == BuildType.None ? null : new BuildData(new BuildBase { type = building }, 1),
+            };
+        var enemy = new HexData(5, 2, HexType.Grassland, Owners.Enemy);
+
+        var survey = new LandscapeSurvey(
+            Tiles,
+            [
+                Own(1, BuildType.Town),
+                Own(2),
+                Own(3, BuildType.Sawmill),
+                Own(4, BuildType.Fort),
+                enemy,
+                Own(6, BuildType.Fort),
+            ]
+        );
+
+        Assert.Equal([(2, 1), (3, 2), (4, 3)], survey.Roads().Select(road => (road.From.X, road.To.X)).Order());
+    }
+
     [Theory]
     [InlineData(3, 2, false, 3, 3)]
     [InlineData(3, 2, true, 2, 3)]

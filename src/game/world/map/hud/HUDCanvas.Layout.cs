@@ -50,6 +50,20 @@ public sealed partial class HUDCanvas
             .Object;
     }
 
+    private static bool HasForgedItem() =>
+        WorldStatic
+            .GetHexes(MapLayers.Town)
+            .Exists(static hex => hex is { buildType: BuildType.Forge, buildMap.store.Count: > 0 });
+
+    // A forge at level 0 is an anvil for sale, not a building that conquest opens.
+    private static bool HasTownBuildingToUnlock() =>
+        WorldStatic
+            .GetHexes(MapLayers.Town)
+            .Exists(static hex =>
+                hex is { buildType: not BuildType.Forge, buildMap: { level: 0 } locked }
+                && locked.buildData.buildBase.GetParamValue(ParamType.Unlock) <= WorldStatic.LiberatedHexsCount
+            );
+
     private void AddBottomBar(RectObject screen)
     {
         var bar = screen.AddRect("Bottom").Sized(Screen.Width, 0).Anchor(Align.Bottom);
@@ -63,20 +77,33 @@ public sealed partial class HUDCanvas
             string icon,
             Action onClick,
             string key,
+            Func<bool>? hasNews = null,
             float size = 110,
             UIColor color = UIColor.Blue
         )
         {
             var button = buttons.AddRoundButton(name, icon, onClick, size, color, key);
             button.Label.Styled(TextStyle.Light with { Size = 24 }).Sized(size + 24, 34);
+            if (hasNews != null)
+                AlertMark.AddTo(button.Face, hasNews);
             return button.Object;
         }
 
         Add("Economy", "icons/crate", TestEconomy, "Map.Economy");
-        Add("Forge", "icons/forge", ClickCrafting, "Map.Forge");
-        _listWorldUI.Add(Add("Town", "icons/town", ClickOnTown, "Map.Town"));
-        _listWorldUI.Add(Add("Build", "icons/hammer", ClickBuilding, "Map.Build", 156, UIColor.Green));
-        _listTownUI.Add(Add("Map", "icons/map", ClickOnMap, "Map.Map", 156, UIColor.Green).Hidden());
+        Add("Forge", "icons/forge", ClickCrafting, "Map.Forge", HasForgedItem);
+        _listWorldUI.Add(Add("Town", "icons/town", ClickOnTown, "Map.Town", HasTownBuildingToUnlock));
+        _listWorldUI.Add(
+            Add(
+                "Build",
+                "icons/hammer",
+                ClickBuilding,
+                "Map.Build",
+                PopupBuildingList.HasBuildingToUnlock,
+                156,
+                UIColor.Green
+            )
+        );
+        _listTownUI.Add(Add("Map", "icons/map", ClickOnMap, "Map.Map", size: 156, color: UIColor.Green).Hidden());
 
         _animHUD = bar.Add(new Animator { Unscaled = true })
             .AddState("Away", () => bar.TweenAnchoredPosition(new Vector2(0, -230), SlideSeconds))

@@ -1,10 +1,13 @@
 namespace Hexhold.WorldMap;
 
-/// <summary>A line at the foot of the map that tells a new realm what it needs next, until it has won its first land.</summary>
+/// <summary>A line at the foot of the map that tells a new realm what it needs next, until it has won a few lands.</summary>
 public sealed class RealmAdvice : Component
 {
     /// <summary>The Town and the ring round it.</summary>
     private const int HomeLands = 7;
+
+    private const int SeasonedLands = 11;
+    private const int FirstSquadSize = 10;
 
     private Label _label = null!;
 
@@ -26,12 +29,29 @@ public sealed class RealmAdvice : Component
 
     private static string? Choose()
     {
-        if (WorldStatic.GetHexMap(MapLayers.World)?.hexs is not { } hexes || WorldStatic.LiberatedHexsCount > HomeLands)
+        var lands = WorldStatic.LiberatedHexsCount;
+        if (WorldStatic.GetHexMap(MapLayers.World)?.hexs is not { } hexes || lands >= SeasonedLands)
             return null;
         if (!hexes.Exists(static hex => hex.buildType is not (BuildType.None or BuildType.Town)))
             return "Map.Advice.Build";
         if (hexes.Exists(static hex => hex.WaitsForDelivery))
             return "Map.Advice.Supply";
-        return "Map.Advice.Conquer";
+        if (NeedsRecruits())
+            return "Map.Advice.Army";
+        if (lands <= HomeLands)
+            return "Map.Advice.Conquer";
+        return hexes.Exists(static hex => hex.buildStatus == BuildStatus.Overflow) ? "Map.Advice.Collect" : null;
+    }
+
+    private static bool NeedsRecruits()
+    {
+        if (User.CurrentHero.OrNull() is not { } squad || squad.units.Exists(static unit => unit.amount > 0))
+            return false;
+        foreach (var recruits in WorldStatic.GetGlobalFort())
+        {
+            if (recruits.amount >= FirstSquadSize)
+                return true;
+        }
+        return false;
     }
 }

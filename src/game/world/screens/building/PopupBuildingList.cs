@@ -11,7 +11,6 @@ public sealed partial class PopupBuildingList : PopupBase
 
     private static readonly BuildingGroup[] Groups = [BuildingGroup.Management, BuildingGroup.Economics];
 
-    private IReadOnlyList<UITab> _tabs = [];
     private RectObject _rootToggles = null!;
     private RectObject _rootBuilds = null!;
     private SceneObject _buttonShowAll = null!;
@@ -23,11 +22,16 @@ public sealed partial class PopupBuildingList : PopupBase
     public static int SortBuildsByUnlock(BuildBase first, BuildBase second) =>
         Threshold(first).CompareTo(Threshold(second));
 
+    public static bool HasBuildingToUnlock(BuildingGroup group) =>
+        DataManager.GetBuildBase(group).Exists(AwaitsUnlocking);
+
+    public static bool HasBuildingToUnlock() => Array.Exists(Groups, HasBuildingToUnlock);
+
     public void Init(Hex? hex, int setTab)
     {
         _hex = hex;
-        _tabs = UITab.Template.Refill(_rootToggles, Groups, (tab, group) => tab.SetData(group));
-        _tabs[setTab == (int)BuildingGroup.Management ? 0 : 1].SetOn();
+        var tabs = UITab.Template.Refill(_rootToggles, Groups, (tab, group) => tab.SetData(group));
+        tabs[setTab == (int)BuildingGroup.Management ? 0 : 1].SetOn();
     }
 
     public void ShowListBuilds(object[] args)
@@ -46,8 +50,6 @@ public sealed partial class PopupBuildingList : PopupBase
     public void UpdateListBuilds()
     {
         var liberated = WorldStatic.LiberatedHexsCount;
-        foreach (var (tab, group) in _tabs.Zip(Groups))
-            tab.ShowAlert(DataManager.GetBuildBase(group).Exists(AwaitsUnlocking));
         Lib.RemoveObjects(_rootBuilds);
         foreach (var build in _list.Order(Comparer<BuildBase>.Create(SortBuildsByUnlock)))
         {

@@ -18,11 +18,10 @@ public sealed partial class UITab
                 _off = off,
                 _labelOn = on.AddValue("Label", "", TextStyle.Light, 270),
                 _labelOff = off.AddValue("Label", "", TextStyle.Body, 270),
-                _alert = root.AddImage("Alert", "ui/badge_alert").Anchor(Align.TopRight).At(6, 14).Hidden().Rect,
                 _toggle = root.Add<Toggle>(),
             }
         );
-        tab._alert.AddValue("Mark", "!", TextStyle.Light, 30);
+        AlertMark.AddTo(root, () => PopupBuildingList.HasBuildingToUnlock(tab._buildingGroup));
         root.Add(new ToggleSound { toggleSounds = [AudioClips.Get("toggle")] });
         root.Add<PointerRelay>().Click += _ => tab.SetOn();
         tab._toggle.Changed += _ => tab.OnValueChanged();

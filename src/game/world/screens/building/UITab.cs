@@ -7,7 +7,6 @@ public sealed partial class UITab : Component
     private SceneObject _off = null!;
     private Label _labelOn = null!;
     private Label _labelOff = null!;
-    private RectObject _alert = null!;
     private Toggle _toggle = null!;
     private BuildingGroup _buildingGroup;
     private int _index;
@@ -32,9 +31,6 @@ public sealed partial class UITab : Component
         hexType = hexBase?.type ?? HexType.None;
         SetCaption(hexBase?.name ?? Texts.Get("Map.AllTerrains"));
     }
-
-    /// <summary>Draws the eye to something new behind the tab.</summary>
-    public void ShowAlert(bool isShown) => _alert.SetActive(isShown);
 
     public void SetOn()
     {
