@@ -18,6 +18,7 @@ public sealed class GameWindow : IDisposable
     /// <param name="waitsForScreen">Whether presenting waits for the monitor's refresh.</param>
     public GameWindow(bool waitsForScreen = true)
     {
+        NativeHeap.KeepFrameMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (waitsForScreen ? ConfigFlags.VSyncHint : 0)
