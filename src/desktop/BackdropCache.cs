@@ -6,6 +6,11 @@ namespace Hexhold.Desktop;
 /// <summary>Keeps the pixels of a frame's backdrop while it stays the same, since one copy costs less than its many layers.</summary>
 internal sealed class BackdropCache
 {
+    private const string Gl = "libGL.so.1";
+    private const int GlTexture2D = 0x0de1;
+    private const int GlRgba = 0x1908;
+    private const int GlBgra = 0x80e1;
+    private const int GlUnsignedByte = 0x1401;
     private const uint GlReadFramebuffer = 0x8ca8;
     private const uint GlDrawFramebuffer = 0x8ca9;
     private const int GlColorBuffer = 0x4000;
@@ -51,10 +56,33 @@ internal sealed class BackdropCache
         {
             Raylib.UnloadRenderTexture(_pixels);
             _pixels = Raylib.LoadRenderTexture(width, height);
+            MatchWindowFormat(_pixels.Texture);
         }
         Copy(Window, _pixels.Id);
         _isKept = true;
     }
+
+    /// <summary>An X window's pixels have blue first. Between like formats a software renderer just copies the memory.</summary>
+    private static void MatchWindowFormat(Texture2D texture)
+    {
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Gl, out _))
+            return;
+        Rlgl.EnableTexture(texture.Id);
+        glTexImage2D(GlTexture2D, 0, GlRgba, texture.Width, texture.Height, 0, GlBgra, GlUnsignedByte, 0);
+    }
+
+    [DllImport(Gl)]
+    private static extern void glTexImage2D(
+        int target,
+        int level,
+        int storedAs,
+        int width,
+        int height,
+        int border,
+        int format,
+        int type,
+        nint pixels
+    );
 
     // The binding declares this function without its parameters.
     [DllImport(Raylib.NativeLibName)]
@@ -70,12 +98,13 @@ internal sealed class BackdropCache
         int buffers
     );
 
+    // Both copies turn the picture over: a window's top row comes first in memory, and so the copy's does too.
     private void Copy(uint from, uint to)
     {
         var (width, height) = (_pixels.Texture.Width, _pixels.Texture.Height);
         Rlgl.BindFramebuffer(GlReadFramebuffer, from);
         Rlgl.BindFramebuffer(GlDrawFramebuffer, to);
-        rlBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GlColorBuffer);
+        rlBlitFramebuffer(0, 0, width, height, 0, height, width, 0, GlColorBuffer);
         Rlgl.DisableFramebuffer();
     }
 }

@@ -98,12 +98,9 @@ internal sealed class BattleEffects : IPainter
                 KeepsMargins = true,
             },
             Mark("fx_dashes", () => Dashed(rim, White, 1.2, 5.6, 3.59)),
-            Mark(
-                "fx_disc",
-                () =>
-                    Fill(rim, Radial((0, Alpha(White, .18)), (.75, Alpha(White, .3)), (1, Alpha(White, .6))))
-                    + Stroke(rim, White, .7)
-            ),
+            Mark("fx_disc", () => Disc(rim)),
+            // Hundreds lie under the warriors, each far too small for the large picture.
+            BattleSprite("fx_spot", Unit, () => Disc(rim).Scaled(1, Slant), sharpness: .6),
             Mark(
                 "fx_rune",
                 () =>
@@ -203,4 +200,8 @@ internal sealed class BattleEffects : IPainter
         Glow(6, 0, 16, 13, outer, .6)
         + Fill("M-24 0Q-6 -3 7 -7.6A7.6 7.6 0 0 1 7 7.6Q-6 3 -24 0Z", Horizontal(Alpha(outer, 0), outer, outer))
         + Fill("M-10 0L7 -4.8A4.8 4.8 0 0 1 7 4.8Z", inner);
+
+    private static Drawing Disc(Shape rim) =>
+        Fill(rim, Radial((0, Alpha(White, .18)), (.75, Alpha(White, .3)), (1, Alpha(White, .6))))
+        + Stroke(rim, White, .7);
 }

@@ -67,7 +67,7 @@ public static class WarriorTemplates
 
         var spot = root.AddGroundMark(
             "Spot",
-            "battle/fx_disc",
+            "battle/fx_spot",
             type == WarriorType.Cavalry ? 0.75f : 0.55f,
             Color.White.WithAlpha(0.75f)
         );
