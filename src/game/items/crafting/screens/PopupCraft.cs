@@ -24,9 +24,14 @@ public sealed class PopupCraft : PopupBase
         var buttons = body.AddRow("Buttons", 20, Kit.ButtonHeight).Anchor(Align.Bottom).At(0, 4);
         var showRecipes = buttons.AddButton("ShowRecipes", "Popup.Craft.Recipes", null, UIColor.Green, 320);
         buttons.AddButton("Arsenal", "Popup.Arsenal.Title", popup.ShowArsenal, UIColor.Blue, 320);
-        buttons.AddButton("Hero", "Popup.Craft.Hero", popup.ShowHeroInventory, UIColor.Blue, 320);
+        var hero = buttons.AddButton("Hero", "Popup.Craft.Hero", popup.ShowHeroInventory, UIColor.Blue, 320);
+        AlertMark.AddTo(hero.Face, HasGearToPutOn);
         buttons.AddButton("Economy", "Popup.Craft.Goods", popup.ShowEconomy, UIColor.Blue, 320);
         UIPanelRecipes.AddTo(body, showRecipes);
         return popup;
     }
+
+    private static bool HasGearToPutOn() =>
+        User.CurrentHero.OrNull()?.hero is { } hero
+        && hero.heroBase.slots.Exists(slot => WorldStatic.CanFillSlot(hero, slot));
 }

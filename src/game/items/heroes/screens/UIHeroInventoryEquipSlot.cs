@@ -69,6 +69,11 @@ public sealed class UIHeroInventoryEquipSlot : Component
         );
         slot._iconEmpty.Material = Material.Grey;
         root.Clickable(slot.SelectEquipSlot);
+        AlertMark.AddTo(root, slot.CanBeFilled);
         return slot;
     }
+
+    private bool CanBeFilled() =>
+        PopupHeroInventory.GetCurrentSquad().OrNull() is { data.isActive: true } squad
+        && WorldStatic.CanFillSlot(squad.hero, _equipType.slotType);
 }

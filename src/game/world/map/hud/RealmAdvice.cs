@@ -23,6 +23,7 @@ public sealed class RealmAdvice : Component
     {
         var key = Choose();
         _label.Object.Parent!.SetActive(key != null);
+        Enabled = WorldStatic.instance is not { isInitialized: true } || WorldStatic.LiberatedHexsCount < SeasonedLands;
         if (key != null && key != _label.Key)
             _label.Key = key;
     }

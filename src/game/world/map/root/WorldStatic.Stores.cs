@@ -43,6 +43,10 @@ public abstract partial class WorldStatic
             );
     }
 
+    /// <summary>Whether the hero's slot is empty although the arsenal holds something for it.</summary>
+    public static bool CanFillSlot(Hero hero, SlotType slotType) =>
+        hero.GetItemBySlot(slotType) is null && GetArsenalStore(slotType, hero).Count > 0;
+
     public static ContainerItems GetArsenalContainer() => RequireTownBuild(BuildType.Arsenal).storeContainer;
 
     public static Item GetGlobalMoney() => GameManager.User.GetItemMoney();

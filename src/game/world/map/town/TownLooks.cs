@@ -64,12 +64,21 @@ internal static class TownLooks
         );
     }
 
+    /// <summary>How far under a plot's centre its yard ends.</summary>
+    private static float NameDrop(BuildType type) =>
+        type switch
+        {
+            BuildType.Castle => 4.1f,
+            BuildType.Tower => 1.8f,
+            _ => 2.7f,
+        };
+
     private static SceneObject AddNamePlate(SceneObject root, BuildType type, int level)
     {
         var name = DataManager.GetBuildBase(type)?.name;
         var hasLevels = level > 0 && type is not (BuildType.Market or BuildType.Arsenal);
         return root.AddChild("Name")
-            .At(0, type == BuildType.Castle ? -4.1f : -2.7f)
+            .At(0, -NameDrop(type))
             .Add(
                 new TextRenderer
                 {

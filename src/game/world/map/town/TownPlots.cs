@@ -11,7 +11,7 @@ public static class TownPlots
     {
         [BuildType.Castle] = new(0, 5),
         [BuildType.DragonStone] = new(-21.5f, 6.5f),
-        [BuildType.Tower] = new(-12, 7.5f),
+        [BuildType.Tower] = new(-12.6f, 8.4f),
         [BuildType.Arsenal] = new(12.5f, 7),
         [BuildType.Ballista] = new(22, 5.5f),
         [BuildType.Archery] = new(-21, -2.5f),
