@@ -144,6 +144,22 @@ public sealed class BuildingTests : ArenaTest
     }
 
     [Fact]
+    public void BlowsInQuickSuccessionShowAsOneNumber()
+    {
+        Place(BuildType.House, Blue, 0, swordsmen: 1);
+        StartBattle();
+        foreach (var pause in new[] { 0.1f, 0.2f, 0.1f })
+        {
+            BuildingAt(0).concreteModel.TakeHit(Red, 4, DamageEmitter.None);
+            Seconds(pause);
+        }
+        Assert.Equal(["-8", "-4"], Scenes.FindAll<AddedValueView>().Select(view => view.GetInChildren<Label>()!.Text));
+
+        Seconds(1);
+        Assert.Null(Scenes.Find<AddedValueView>());
+    }
+
+    [Fact]
     public void TheLossSoundPlaysOnlyWhenTheHumanLosesTheBuilding()
     {
         Place(BuildType.Ruin, Blue, 0);
