@@ -19,7 +19,7 @@ public sealed class NavSurface(NavMesh mesh) : Component
     private readonly int _columns = Columns(mesh);
     private readonly int _rows = Rows(mesh);
     private readonly int[] _firstInBucket = new int[Columns(mesh) * Rows(mesh)];
-    private int[] _nextInBucket = new int[256];
+    private Body[] _bodies = new Body[256];
 
     /// <summary>The surface that agents join.</summary>
     public static NavSurface? Current { get; private set; }
@@ -84,15 +84,15 @@ public sealed class NavSurface(NavMesh mesh) : Component
 
     private void FillBuckets()
     {
-        if (_nextInBucket.Length < Agents.Count)
-            _nextInBucket = new int[Agents.Count * 2];
+        if (_bodies.Length < Agents.Count)
+            _bodies = new Body[Agents.Count * 2];
         Array.Fill(_firstInBucket, EndOfBucket);
         for (var i = 0; i < Agents.Count; i++)
         {
             if (!Agents[i].IsSolid)
                 continue;
             var (x, y) = BucketAt(Agents[i].Point);
-            _nextInBucket[i] = _firstInBucket[x + y * _columns];
+            _bodies[i] = new Body(Agents[i].Point, Agents[i].Radius, _firstInBucket[x + y * _columns]);
             _firstInBucket[x + y * _columns] = i;
         }
     }
@@ -100,17 +100,22 @@ public sealed class NavSurface(NavMesh mesh) : Component
     /// <summary>Each pair is handled by its larger agent, so that a giant does not widen everybody's search.</summary>
     private void PushNeighbours(int index)
     {
-        var agent = Agents[index];
-        var reach = new Vector2(agent.Radius * 2f);
-        var (minX, minY) = BucketAt(agent.Point - reach);
-        var (maxX, maxY) = BucketAt(agent.Point + reach);
+        var bodies = _bodies;
+        var (point, radius, _) = bodies[index];
+        var reach = new Vector2(radius * 2f);
+        var (minX, minY) = BucketAt(point - reach);
+        var (maxX, maxY) = BucketAt(point + reach);
         for (var y = minY; y <= maxY; y++)
         for (var x = minX; x <= maxX; x++)
-        for (var i = _firstInBucket[x + y * _columns]; i != EndOfBucket; i = _nextInBucket[i])
+        for (var i = _firstInBucket[x + y * _columns]; i != EndOfBucket; i = bodies[i].NextInBucket)
         {
-            var other = Agents[i];
-            if (other.Radius < agent.Radius || (other.Radius == agent.Radius && i < index))
-                Separate(agent, other, index);
+            var other = bodies[i];
+            var touching = radius + other.Radius;
+            if (
+                Vector2.DistanceSquared(point, other.Point) < touching * touching
+                && (other.Radius < radius || (other.Radius == radius && i < index))
+            )
+                Separate(Agents[index], Agents[i], index);
         }
     }
 
@@ -118,8 +123,6 @@ public sealed class NavSurface(NavMesh mesh) : Component
     {
         var apart = agent.Point - other.Point;
         var touching = agent.Radius + other.Radius;
-        if (apart.LengthSquared() >= touching * touching)
-            return;
 
         // Agents on the very same spot part along the golden angle, which spreads them evenly and repeatably.
         var distance = apart.Length();
@@ -129,4 +132,7 @@ public sealed class NavSurface(NavMesh mesh) : Component
         agent.Push += push * share;
         other.Push -= push * (1f - share);
     }
+
+    /// <summary>What the search for neighbours reads, kept side by side because a crowd has so many pairs.</summary>
+    private readonly record struct Body(Vector2 Point, float Radius, int NextInBucket);
 }
