@@ -42,13 +42,21 @@ internal sealed class BattleMarks : IPainter
             i => (Leaf(i * 15 - 85) + Leaf(i * 15 - 25)).At(Polar(PI * (.72 + i * .088), 38, 36) + (0, 8), 1 - i * .04)
         );
         return (laurel + laurel.Flipped()).Inked(1.1)
-            + Gear.Paired(WarriorGear.Sword(2)).At(0, 2, 1.2).Inked(1.2)
+            + CrossedSwords().At(0, 6)
             + WarriorGear.Shield(2).At(0, 12, .85).Inked(1.2)
             + MenuSymbols.Crown().At(0, -20, .66).Inked(1.2);
     }
 
-    private static Drawing DefeatEmblem() =>
-        Gear.Paired(WarriorGear.Sword(1)).At(0, 4, 1.25).Inked(1.2) + Symbols.Skull().At(0, 6, .85).Inked(1.2);
+    private static Drawing DefeatEmblem() => CrossedSwords().At(0, 4) + Symbols.Skull().At(0, 5, .8).Inked(1.2);
+
+    private static Drawing CrossedSwords()
+    {
+        var sword =
+            Symbols.Piece("M-3.6 28V-44L0 -53L3.6 -44V28Z", Steel, 3)
+            + Symbols.Piece(Box(-2.2, 30, 4.4, 13), Beam, 1.2)
+            + Symbols.Piece(Box(-10, 27, 20, 4.5, 2) + Circle(0, 44, 3.4), Gold, 1.2);
+        return Gear.Paired(sword.At(0, 0, 1, 52)).Inked(1.2);
+    }
 
     private static Drawing DragArrow(Color color)
     {

@@ -2,7 +2,7 @@ using static Hexhold.Journeys.MapSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>The map's advice and the marks on its buttons follow what a young realm needs next.</summary>
+/// <summary>The map's advice, marks and sounds follow a young realm's first steps.</summary>
 public sealed class AdviceJourney : Journey
 {
     public override string Name => "advice";
@@ -19,6 +19,8 @@ public sealed class AdviceJourney : Journey
         ExpectAdvice("Supply");
         DragGoods(MapLayers.Home, Forest);
         ExpectAdvice("Conquer");
+        foreach (var clip in (string[])["hooves", "construction", "construction_done"])
+            WaitUntil(() => SoundManager.IsPlaying(AudioClips.Get(clip)), $"the sound {clip}");
 
         foreach (var unit in User.CurrentHero!.units)
             unit.amount = 0;

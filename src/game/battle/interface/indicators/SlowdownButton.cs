@@ -39,6 +39,7 @@ public sealed class SlowdownButton : Component, IPointerDownHandler, IPointerUpH
     internal static SlowdownButton AddTo(RectObject hud)
     {
         var button = hud.AddRoundButton("Slowdown", "icons/clock", null, 76f, key: "Battle.Slowdown");
+        button.Label.Sized(190f, 30f).At(0f, -48f);
         return button.Object.Add(new SlowdownButton { ButtonImage = button.Background, SlowdownColor = Theme.Gold });
     }
 }

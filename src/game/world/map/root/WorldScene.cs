@@ -62,6 +62,7 @@ public static class WorldScene
 
         Loop("music_map", SoundTypes.Music);
         Loop("ambience_map", SoundTypes.Ambient);
+        root.Add<MapSounds>();
     }
 
     private static void AddWorld(Scene scene)
