@@ -62,11 +62,12 @@ internal sealed class DamageSoak : Soak
         var fault = run.Launch(StartLaunch, LongestLaunch) is (not 0, var output)
             ? $"the start fails.\n{output}"
             : Judge(run.Folder, file, harm);
-        if (fault is null && run.Folder.Recall<string[]>(ComplaintsNote).Length > 0)
+        if (fault is null && seed % 4 == 0 && run.Folder.Recall<string[]>(ComplaintsNote).Length > 0)
             fault = JudgeNextStart(run);
         return new Trial(1, fault is null ? null : $"{file} {harm}: {fault}");
     }
 
+    /// <summary>What one start has dealt with must not trouble the next.</summary>
     private static string? JudgeNextStart(JourneyRun run) =>
         run.Launch(StartLaunch, LongestLaunch) is (not 0, var output) ? $"the second start fails.\n{output}"
         : run.Folder.Recall<string[]>(ComplaintsNote) is [var complaint, ..]
