@@ -31,6 +31,11 @@ internal static class Deeds
             "upgrade the barracks",
             () => Send(EventName.SetBuildOnHex, WorldStatic.GetTownHex(BuildType.Barracks), BuildType.Barracks, 2)
         ),
+        new("plan a bigger sawmill", () => Send(EventName.SetBuildOnHex, HexAt(Forest), BuildType.Sawmill, 2)),
+        new("pay for it", () => SquadManager.CaravanCreate(HexAt(MapLayers.Home), HexAt(Forest), ItemIds.Money, 10)),
+        new("call it off", () => Send(EventName.BuildDestroy, HexAt(Forest))),
+        new("hire a builder", () => Send(EventName.BuildersBuy, Forge.builders[^1], BaseItem.Crystal)),
+        new("buy an anvil", BuyAnvil),
         new("forge a sword", () => Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword))),
         new("take the sword", () => Send(EventName.CraftItemTake, Anvil.buildMap!.store[0])),
         new("wear the sword", () => Send(EventName.EquipItem, CurrentHero, Arsenal[0])),
@@ -40,12 +45,14 @@ internal static class Deeds
         ),
         new("refill the army", RefillArmy),
         new("win a battle", () => Fight(Player.Player1), ComeHome),
-        new("lose a battle", () => Fight(Player.Player2), ComeHome),
+        new("restart a battle and lose it", Restart, LoseRestarted),
         new("win another battle", () => Fight(Player.Player1), ComeHome),
         new("close the window", () => { }, () => Launch.Current.Quit()),
     ];
 
     private static Hex Anvil => WorldStatic.GetTownForges(active: true)[0];
+
+    private static ForgeSettings Forge => DataManager.DataSettings.forgeSettings;
 
     private static void Send(EventName name, params object?[] arguments) => EventDispatcher.SendEvent(name, arguments);
 
@@ -80,6 +87,13 @@ internal static class Deeds
                 .ConvertAll(cost => new ItemDataView(cost.baseID, cost.amount, 0))
         );
 
+    private static void BuyAnvil()
+    {
+        var offer = Forge.anvils.Find(anvil => anvil.ID == 2)!;
+        offer.hex = WorldStatic.GetTownForges(active: false).Find(hex => hex.buildMap!.level == 0);
+        Send(EventName.ForgeAnvilBuy, offer, BaseItem.Money);
+    }
+
     private static void RefillArmy()
     {
         var army = OpenArmy();
@@ -89,11 +103,32 @@ internal static class Deeds
 
     private static void Fight(Player winner)
     {
+        AttackAndSpend();
+        Decide(winner);
+    }
+
+    private static void Restart()
+    {
+        AttackAndSpend();
+        Battle.levelParameters.battleMissionModel.battleRunner.RestartBattle();
+    }
+
+    private static void LoseRestarted()
+    {
+        WaitForBattle(previous: Battle);
+        Decide(Player.Player2);
+        ComeHome();
+    }
+
+    private static void AttackAndSpend()
+    {
         StartBattleNearHome();
         DataManager.SpendHumanAbilityInBattle(AbilityType.Arrows);
         DataManager.SpendHumanWarriorsInBattle(HeroType.Warrior, WarriorType.Swordsman, 5);
-        Battle.battleStatusController.SetWin(new BattleConditionEvent(winner, true, true));
     }
+
+    private static void Decide(Player winner) =>
+        Battle.battleStatusController.SetWin(new BattleConditionEvent(winner, true, true));
 
     private static void ComeHome()
     {

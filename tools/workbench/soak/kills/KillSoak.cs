@@ -17,7 +17,7 @@ internal sealed class KillSoak : Soak
 
     protected override string Figure => "soak.kills";
 
-    protected override (int Short, int Full) Seeds => (Deeds.All.Count / 2, Deeds.All.Count * 9);
+    protected override (int Short, int Full) Seeds => (Deeds.All.Count / 2, Deeds.All.Count * 8);
 
     protected override List<Trial> TryAll(int[] seeds, string? pictures)
     {
@@ -43,11 +43,11 @@ internal sealed class KillSoak : Soak
         var dice = new Random(seed);
         using var run = new JourneyRun(new KillLaunches(), pictures);
 
-        // Every other deed comes first, so that the short form spans them all. Every fourth recovery is killed too.
+        // Every other deed comes first, so that the short form spans them all. Some recoveries are killed too.
         var position = (seed - 1) % _rehearsals.Count * 2;
         var deed = _rehearsals[position < _rehearsals.Count ? position : (position - _rehearsals.Count) | 1];
         List<(int Launch, Moment Moment)> kills = [(PlayLaunch, ChooseMoment(deed, dice))];
-        if (seed % 4 == 0)
+        if (dice.Next(4) == 0)
             kills.Add(
                 (
                     InterruptedStartLaunch,

@@ -27,7 +27,12 @@ public sealed partial class World
         if (_hexBattleResult is { isRestart: true } restart)
         {
             HexBattleRunner.GetBattleResult();
-            if (_hexMaps[MapLayers.World].GetHex(restart.hexPos) is { } hex)
+
+            // A request left over from a run that died is dropped: a start always leads to the map.
+            if (
+                SceneLoader.previousSceneType == SceneType.Battle
+                && _hexMaps[MapLayers.World].GetHex(restart.hexPos) is { } hex
+            )
             {
                 SceneBattleLoad([hex, User.CurrentHero]);
                 return;
