@@ -10,6 +10,9 @@ internal sealed record JournalEntry(string FileName, long FileLength, long Offse
 
     private const int HeaderSize = 8;
 
+    private static readonly MemoryStream Buffer = new();
+    private static readonly BinaryWriter Writer = new(Buffer);
+
     /// <summary>The entries up to the first bad one. A last one that is cut short is no damage: its change never began.</summary>
     public static List<JournalEntry> ReadAll(ReadOnlySpan<byte> journal, out bool isDamaged)
     {
@@ -29,17 +32,17 @@ internal sealed record JournalEntry(string FileName, long FileLength, long Offse
         return entries;
     }
 
-    public byte[] ToBytes()
+    /// <summary>An entry as it is stored, valid until the next call. Caravans save all the time, so this makes no garbage.</summary>
+    public static ReadOnlySpan<byte> Encode(string fileName, long fileLength, long offset, ReadOnlySpan<byte> bytes)
     {
-        var buffer = new MemoryStream { Position = HeaderSize };
-        using var writer = new BinaryWriter(buffer);
-        writer.Write(FileName);
-        writer.Write(FileLength);
-        writer.Write(Offset);
-        writer.Write(Bytes);
-        var stored = buffer.ToArray();
+        Buffer.Position = HeaderSize;
+        Writer.Write(fileName);
+        Writer.Write(fileLength);
+        Writer.Write(offset);
+        Writer.Write(bytes);
+        var stored = Buffer.GetBuffer().AsSpan(0, (int)Buffer.Position);
         BinaryPrimitives.WriteInt32LittleEndian(stored, stored.Length - HeaderSize);
-        BinaryPrimitives.WriteUInt32LittleEndian(stored.AsSpan(4), Checksum(stored.AsSpan(HeaderSize)));
+        BinaryPrimitives.WriteUInt32LittleEndian(stored[4..], Checksum(stored[HeaderSize..]));
         return stored;
     }
 

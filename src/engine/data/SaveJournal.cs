@@ -12,6 +12,7 @@ public static class SaveJournal
 
     private static Stream? _file;
     private static long _length;
+    private static byte[] _old = [];
 
     /// <summary>Undoes an interrupted frame and starts journalling. Call it before anything saved is read.</summary>
     public static void Open()
@@ -36,9 +37,11 @@ public static class SaveJournal
         if (_file is null)
             return;
         var length = file.Length;
-        var old = new byte[Math.Clamp(length - offset, 0, count)];
+        if (_old.Length < count)
+            _old = new byte[count];
+        var old = _old.AsSpan(0, (int)Math.Clamp(length - offset, 0, count));
         RandomAccess.Read(file.SafeFileHandle, old, offset);
-        Append(new JournalEntry(Path.GetFileName(file.Name), length, offset, old));
+        Append(JournalEntry.Encode(Path.GetFileName(file.Name), length, offset, old));
     }
 
     /// <summary>Keeps a file that is about to be replaced as a whole.</summary>
@@ -47,7 +50,7 @@ public static class SaveJournal
         if (_file is null || Path.GetRelativePath(Application.DataDirectory, path) != Path.GetFileName(path))
             return;
         var old = File.Exists(path) ? File.ReadAllBytes(path) : null;
-        Append(new JournalEntry(Path.GetFileName(path), old?.Length ?? JournalEntry.Absent, 0, old ?? []));
+        Append(JournalEntry.Encode(Path.GetFileName(path), old?.Length ?? JournalEntry.Absent, 0, old ?? []));
     }
 
     /// <summary>Makes everything saved so far final.</summary>
@@ -66,9 +69,8 @@ public static class SaveJournal
         (_file, _length) = (null, 0);
     }
 
-    private static void Append(JournalEntry entry)
+    private static void Append(ReadOnlySpan<byte> bytes)
     {
-        var bytes = entry.ToBytes();
         _file!.Position = _length;
         _file.Write(bytes);
         _length += bytes.Length;
