@@ -33,10 +33,12 @@ public sealed class RealmAdvice : Component
         var lands = WorldStatic.LiberatedHexsCount;
         if (WorldStatic.GetHexMap(MapLayers.World)?.hexs is not { } hexes || lands >= SeasonedLands)
             return null;
-        if (!hexes.Exists(static hex => hex.buildType is not (BuildType.None or BuildType.Town)))
-            return "Map.Advice.Build";
+        if (PopupManager.IsPopupOpen<HUDHexConstruction>())
+            return null;
         if (hexes.Exists(static hex => hex.WaitsForDelivery))
             return "Map.Advice.Supply";
+        if (!hexes.Exists(static hex => hex.buildType == BuildType.Sawmill))
+            return "Map.Advice.Build";
         if (NeedsRecruits())
             return "Map.Advice.Army";
         if (lands <= HomeLands)

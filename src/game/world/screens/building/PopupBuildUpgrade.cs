@@ -11,6 +11,7 @@ public sealed partial class PopupBuildUpgrade : PopupBase
     private UIButton _buttonUpgrade = null!;
     private Label _labelTimeUpgrade = null!;
     private Label _labelAdvice = null!;
+    private SceneObject _townGain = null!;
     private Hex _hex = null!;
     private bool _isReady;
 
@@ -35,11 +36,14 @@ public sealed partial class PopupBuildUpgrade : PopupBase
         }
 
         _panelParams.Init(building, true);
+        // What the Town gains shows in none of its own parameters.
+        _townGain.SetActive(hex.buildType == BuildType.Town);
         _labelTimeUpgrade.Text = Helper.ConvertDateTo_DDHHMMSS(next.constructionTime);
         _buttonUpgrade.color = _isReady ? UIColor.Green : UIColor.Gray;
         _labelAdvice.Key =
             !_isReady ? "Map.Upgrade.Lacking"
-            : inTown || hex.IsDepot ? "Map.Upgrade.PaidAtOnce"
+            : inTown ? "Map.Upgrade.PaidAtOnce"
+            : hex.IsDepot ? "Map.Upgrade.DrawsOnStores"
             : "Map.Upgrade.WaitsForGoods";
     }
 

@@ -11,6 +11,7 @@ public sealed partial class PopupHexConversion
         popup.AddStoreTool();
         popup.AddDestroyTool();
         popup._panelItemRecipe = UIPanelItemRecipe.AddTo(page);
+        page.AddAdvice("Map.Conversion.Advice");
         popup._progressInStore = StoreGauge.AddTo(page);
         popup._listUnits = UIListUnits.AddTo(page, 30);
         popup._listParams = UIListParams.AddTo(page);
