@@ -90,7 +90,7 @@ internal sealed class BattleControlsJourney : Journey
         Assert.Equal(Human.staminaSettings.maxStamina - 1, Human.stamina.Value);
         Assert.Empty(Scenes.FindAll<RadialMenu>());
 
-        WaitSeconds(3f);
+        WaitUntil(() => Human.stamina.Value == Human.staminaSettings.maxStamina, "full stamina");
         Reinforce(Home, 5);
         var garrison = Home.warriorsAmount.Value;
         Human.stamina.Value = 0;
