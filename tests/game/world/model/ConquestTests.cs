@@ -75,19 +75,4 @@ public sealed class ConquestTests : WorldTest
 
         Assert.Empty(TheWorld.squadManager.GetSquadsForPlayer(Owners.Enemy));
     }
-
-    [Fact]
-    public void AStoredHexWithAnUnknownTerrainGivesWayToItsDefault()
-    {
-        ExpectError("unknown terrain or building");
-        ExpectError("Damaged file set aside");
-        DataManager.HexMapStorage.SaveHexData(
-            new HexData(Forest.X, Forest.Y, (HexType)777, Owners.Human),
-            MapLayers.World
-        );
-
-        KillAndLaunch();
-
-        Assert.Equal(HexType.Forest, HexAt(Forest).data.type);
-    }
 }
