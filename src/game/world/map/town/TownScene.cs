@@ -16,7 +16,14 @@ public static class TownScene
     {
         var root = scene.Add(new SceneObject(Name) { Layer = Layer });
         var ground = root.AddChild("Ground")
-            .Add(new SpriteRenderer { Sprite = Sprites.Get("town/ground"), SortingLayer = SortingLayer.Ground });
+            .Add(
+                new SpriteRenderer
+                {
+                    Sprite = Sprites.Get("town/ground"),
+                    SortingLayer = SortingLayer.Ground,
+                    IsBackdrop = true,
+                }
+            );
         foreach (var (type, plot) in TownPlots.Positions)
             root.AddChild($"{type}").At(plot).Add(new BuildTown { _buildType = type });
 
