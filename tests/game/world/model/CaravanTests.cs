@@ -100,9 +100,12 @@ public sealed class CaravanTests : WorldTest
     }
 
     [Fact]
-    public void GoodsThatNobodyNeedsGoBackAndShowOverTheTown()
+    public void GoodsThatNobodyNeedsGoBackAndShowOverAStore()
     {
-        var bubble = Scenes.FindAll<HUDHexItems>().Single().GetInChildren<UIHexItemStore>()!;
+        Raise(BuildType.Store, Meadow);
+        var bubble = Scenes
+            .FindAll<HUDHexItems>()
+            .Single(hud => hud.Object.Name.EndsWith($"{Meadow.X}_{Meadow.Y}", StringComparison.Ordinal));
         int stock = WorldStatic.GetGlobalStoreContainer().storeAmount;
 
         SquadManager.CaravanCreate(HexAt(Home), HexAt(Forest), Wood, 30);
