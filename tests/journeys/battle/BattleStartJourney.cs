@@ -45,6 +45,9 @@ internal sealed class BattleStartJourney : Journey
 
         Scenes.Load(scene);
         Prefs.Save();
+        // What a frame saves counts once the frame is over.
+        WaitFrames();
+        Assert.Equal((true, true), Muted);
         Crash();
     }
 
