@@ -14,11 +14,9 @@ public sealed class NavSurface(NavMesh mesh) : Component
     /// <summary>Slower than anyone walks, so that a crowd spreads out but never stops a column.</summary>
     private const float MaxPushSpeed = 1.2f;
 
-    private const int EndOfBucket = -1;
-
     private readonly int _columns = Columns(mesh);
     private readonly int _rows = Rows(mesh);
-    private readonly int[] _firstInBucket = new int[Columns(mesh) * Rows(mesh)];
+    private readonly int[] _bucketStarts = new int[Columns(mesh) * Rows(mesh) + 1];
     private Body[] _bodies = new Body[256];
 
     /// <summary>The surface that agents join.</summary>
@@ -82,40 +80,52 @@ public sealed class NavSurface(NavMesh mesh) : Component
         return (Math.Clamp((int)local.X, 0, _columns - 1), Math.Clamp((int)local.Y, 0, _rows - 1));
     }
 
+    private int BucketOf(NavAgent agent)
+    {
+        var (x, y) = BucketAt(agent.Point);
+        return x + y * _columns;
+    }
+
+    /// <summary>Sorts the solid agents by bucket, so that a row of buckets is one run of bodies.</summary>
     private void FillBuckets()
     {
         if (_bodies.Length < Agents.Count)
             _bodies = new Body[Agents.Count * 2];
-        Array.Fill(_firstInBucket, EndOfBucket);
+        Array.Clear(_bucketStarts);
+        foreach (var agent in Agents)
+        {
+            if (agent.IsSolid)
+                _bucketStarts[BucketOf(agent)]++;
+        }
+
+        // Each bucket is filled backwards from its end.
+        for (var bucket = 1; bucket < _bucketStarts.Length; bucket++)
+            _bucketStarts[bucket] += _bucketStarts[bucket - 1];
         for (var i = 0; i < Agents.Count; i++)
         {
-            if (!Agents[i].IsSolid)
-                continue;
-            var (x, y) = BucketAt(Agents[i].Point);
-            _bodies[i] = new Body(Agents[i].Point, Agents[i].Radius, _firstInBucket[x + y * _columns]);
-            _firstInBucket[x + y * _columns] = i;
+            if (Agents[i] is { IsSolid: true } agent)
+                _bodies[--_bucketStarts[BucketOf(agent)]] = new Body(agent.Point, agent.Radius, i);
         }
     }
 
     /// <summary>Each pair is handled by its larger agent, so that a giant does not widen everybody's search.</summary>
     private void PushNeighbours(int index)
     {
-        var bodies = _bodies;
-        var (point, radius, _) = bodies[index];
+        var agent = Agents[index];
+        var (point, radius) = (agent.Point, agent.Radius);
         var reach = new Vector2(radius * 2f);
         var (minX, minY) = BucketAt(point - reach);
         var (maxX, maxY) = BucketAt(point + reach);
-        for (var y = minY; y <= maxY; y++)
-        for (var x = minX; x <= maxX; x++)
-        for (var i = _firstInBucket[x + y * _columns]; i != EndOfBucket; i = bodies[i].NextInBucket)
+        for (var row = minY * _columns; row <= maxY * _columns; row += _columns)
         {
-            var other = bodies[i];
-            var touching = radius + other.Radius;
-            if (
-                Vector2.DistanceSquared(point, other.Point) < touching * touching
-                && (other.Radius < radius || (other.Radius == radius && i < index))
-            )
-                Separate(Agents[index], Agents[i], index);
+            foreach (ref readonly var other in _bodies.AsSpan(_bucketStarts[row + minX].._bucketStarts[row + maxX + 1]))
+            {
+                // One branch instead of four, which in a crowd the processor cannot foresee.
+                var touching = radius + other.Radius;
+                var isSmaller = other.Radius < radius | (other.Radius == radius & other.Index < index);
+                if (isSmaller & Vector2.DistanceSquared(point, other.Point) < touching * touching)
+                    Separate(agent, Agents[other.Index], index);
+            }
         }
     }
 
@@ -134,5 +144,5 @@ public sealed class NavSurface(NavMesh mesh) : Component
     }
 
     /// <summary>What the search for neighbours reads, kept side by side because a crowd has so many pairs.</summary>
-    private readonly record struct Body(Vector2 Point, float Radius, int NextInBucket);
+    private readonly record struct Body(Vector2 Point, float Radius, int Index);
 }

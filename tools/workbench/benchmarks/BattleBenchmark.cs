@@ -10,6 +10,9 @@ internal sealed class BattleBenchmark : Benchmark
     private const int Warriors = 500;
     private const int SettlingFrames = 5400;
 
+    /// <summary>Long enough for several waves: a pool that grows in one of them would decide a short mean.</summary>
+    private const int SampledFrames = 5400;
+
     public override string Name => "battle";
     public override bool IsDrawn => true;
     protected override Action[] Launches => [Run, Load];
@@ -19,7 +22,7 @@ internal sealed class BattleBenchmark : Benchmark
         ShowMap();
         var battle = new FullBattle { Warriors = Warriors };
         Measure(SettlingFrames, drawn: false, battle.Sustain);
-        var logic = Measure(1800, drawn: false, battle.Sustain);
+        var logic = Measure(SampledFrames, drawn: false, battle.Sustain);
         Report("warriors", BattleSteps.Field.SquadsOnField.Count);
         Report("logic_ms", logic.Median);
         Report("logic_p99_ms", logic.P99);
@@ -33,7 +36,7 @@ internal sealed class BattleBenchmark : Benchmark
 
         battle.Warriors = 2 * Warriors;
         Measure(SettlingFrames, drawn: false, battle.Sustain);
-        Report("logic_double_ms", Measure(600, drawn: false, battle.Sustain).Median);
+        Report("logic_double_ms", Measure(SampledFrames, drawn: false, battle.Sustain).Median);
         Report("warriors_double", BattleSteps.Field.SquadsOnField.Count);
     }
 
