@@ -11,7 +11,6 @@ internal sealed class BattleSounds : IComposer
             Effect("hooves", () => Series(3, .24, _ => Series(3, .055, i => Knock(300 + i * 55) + Thump(110, .06)))),
             Effect("squad_leave", () => Play(Horn, .07, "A3 D4:2") * .6 + Series(3, .15, Footstep).After(.1)),
             Effect("squad_arrive", () => Footstep(0) + Knock(190).After(.08)),
-            Effect("squad_fall", () => Whoosh(2600, 420, .7)),
             Effect("squad_land", () => Thump(75, .3) + Hiss(700, .22) + Clang(900, .12).After(.04) * .25),
             Effect("sword_hit", () => Whoosh(900, 2600, .07) * .5 + (Clang(1350, .24) + Hiss(4200, .04)).After(.05)),
             Effect("sword_clash", () => Clang(1720, .2) + Clang(1100, .14) * .6 + Hiss(5000, .03)),

@@ -41,7 +41,7 @@ public sealed class DataFolder : IDisposable
             var access = File.Exists(lockPath) ? FileAccess.Read : FileAccess.ReadWrite;
             return new DataFolder(path, new FileStream(lockPath, FileMode.OpenOrCreate, access, FileShare.None));
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
         {
             problem =
                 exception is IOException && File.Exists(lockPath)
@@ -64,7 +64,7 @@ public sealed class DataFolder : IDisposable
         {
             write();
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
         {
             Console.Error.WriteLine($"The log cannot be written: {exception.Message}");
         }

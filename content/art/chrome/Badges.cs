@@ -18,20 +18,12 @@ internal sealed class Badges : IPainter
             Sliced("cell_empty", 120, 120, 28, EmptyCell),
             Sliced("cell_dark", 120, 120, 28, DarkCell),
             Sliced("cell_selected", 140, 140, 40, Selection),
-            .. Sides.SelectMany(side => OfSide(side.Name, side.Color)),
             Whole("shield_white", 72, 76, () => Shield("#f0f0f0")),
             Whole("shield_field", 72, 76, () => Fill(HeaterShield, Vertical("#ffffff", "#c4c4cc")).Scaled(1.42)),
             Sliced("badge_alert", 40, 40, 19, Alert),
             Whole("badge_level", 84, 84, LevelStar),
             Whole("pip_on", 18, 18, () => Solid(Star(0, 0, 7.5, 5.4, 4), Gold, 1)),
             Whole("pip_off", 18, 18, () => Solid(Star(0, 0, 7.5, 5.4, 4), "#596184", 1)),
-        ];
-
-    private static IEnumerable<SpriteArt> OfSide(string name, Color color) =>
-        [
-            Whole($"badge_{name}", 56, 56, () => Disc(24.5, color)),
-            Whole($"shield_{name}", 72, 76, () => Shield(color)),
-            Whole($"shield_gold_{name}", 64, 76, () => GiltShield(color)),
         ];
 
     private static Drawing Cell(int rarity)
@@ -68,14 +60,6 @@ internal sealed class Badges : IPainter
         var shield = HeaterShield;
         var face = Vertical(Light(color, .2), color, Shade(color, .35));
         return (DropShadow(shield, 3, 1.2) + Stroke(shield, Ink, 6) + Solid(shield, face, 2.6, "#fff3d0")).Scaled(1.52);
-    }
-
-    private static Drawing GiltShield(Color color)
-    {
-        Shape shield = "M-16 -16Q0 -16 0 -21Q0 -16 16 -16Q19 10 0 21Q-19 10 -16 -16Z";
-        return (
-            Solid(shield, Vertical(Light(color, .15), Shade(color, .3)), 4.8, Ink) + Stroke(shield, Gold, 2.2)
-        ).Scaled(1.55);
     }
 
     private static Drawing Alert() =>

@@ -19,11 +19,7 @@ internal sealed class Controls : IPainter
             ),
             Sliced("bar", 48, 30, 14, () => Solid(Box(1.3, 1.3, 45.4, 27.4, 13), Trough, 2.4, Ink)),
             Sliced("fill_white", 40, 24, 11, () => Fill(Box(0, 0, 40, 24, 11), Vertical(White, "#f0f0f0", "#bcbcc8"))),
-            Whole("toggle_on", 120, 60, () => Switch(Green, 28)),
-            Whole("toggle_off", 120, 60, () => Switch("#7c7688", -28)),
-            Whole("checkbox", 56, 56, Checkbox),
             Whole("slider_knob", 56, 60, Knob),
-            Sliced("scroll_track", 16, 48, 7, () => Fill(Box(2, 0, 12, 48, 6), "#5a3822", .28)),
             Sliced("scroll_thumb", 16, 48, 7, () => Solid(Box(1, 1, 14, 46, 6), Horizontal("#f7d070", "#c98a2c"), 2)),
         ];
 
@@ -38,18 +34,6 @@ internal sealed class Controls : IPainter
     private static Drawing BarFill(Color color) =>
         Fill(Box(0, 0, 40, 24, 11), Vertical(Light(color, .4), color, Shade(color, .2)))
         + Stroke("M9 6.5H31", White, 3.2, .5);
-
-    private static Drawing Switch(Color color, double knobX)
-    {
-        var track = Box(-55, -23, 110, 44, 22);
-        return Fill(track, color) + Sunken(track, Trough, 5, .5) + Stroke(track, Ink, 3) + Knob().At(knobX, 0);
-    }
-
-    private static Drawing Checkbox()
-    {
-        var box = Box(-25, -25, 50, 50, 12);
-        return Fill(box, Cream) + Sunken(box, Beam, 4, .4) + Stroke(box, Beam, 3);
-    }
 
     private static Drawing Knob() =>
         DropShadow(Circle(0, -1, 24), 3, 1.4)

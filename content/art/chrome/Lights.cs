@@ -11,7 +11,6 @@ internal sealed class Lights : IPainter
             Sliced("clear", 8, 8, 0, () => Drawing.Empty),
             Sliced("rounded", 48, 48, 20, () => Fill(Box(0, 0, 48, 48, 18), White)),
             Sliced("circle", 128, 128, 0, () => Fill(Circle(64, 64, 63), White)),
-            Sliced("ring", 128, 128, 0, () => Stroke(Circle(64, 64, 58), White, 10)),
             Sliced("fade", 8, 64, 0, () => Fill(Box(0, 0, 8, 64), Vertical(Alpha(White, 0), White))),
             Sliced("vignette", 256, 144, 0, Vignette),
             Whole("glow", 256, 256, () => Glow(0, 0, 128, 128, White, 1)),
@@ -22,7 +21,6 @@ internal sealed class Lights : IPainter
                 64,
                 () => Glow(0, 0, 22, 22, White, .7) + Fill("M0 -30Q3 -3 30 0Q3 3 0 30Q-3 3 -30 0Q-3 -3 0 -30Z", White)
             ),
-            Whole("shadow", 128, 48, () => Shadow(0, 0, 64, 24, .5)),
             Whole("spinner", 96, 96, Spinner),
             Whole("pointer", 80, 96, () => Cel("M-16 -42H16V-2H34L0 42L-34 -2H-16Z", Gold, 6, 2).Inked(4)),
         ];

@@ -16,7 +16,6 @@ internal sealed class MenuSymbols : IPainter
             Icon("crate", () => Clutter.Crate(10).At(0, 13, 2.6)),
             Icon("ad", Screen),
             Icon("video", Screen),
-            Icon("move", () => Piece("M-26 24Q-26 -12 4 -12V-24L28 -3L4 18V6Q-16 4 -26 24Z", "#7ed63e")),
             Icon("hexes", () => Hex("#b9d25c").At(0, -13) + Hex(Grass).At(-14, 11) + Hex(Blue).At(14, 11)),
             Icon("stamina", Qualities.Bolt),
             Icon("demolish", () => Clutter.OrePile(3, Stone).At(4, 19, 2.1) + Pickaxe().At(-2, -3, .85, -35)),

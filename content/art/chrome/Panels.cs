@@ -44,8 +44,6 @@ internal sealed class Panels : IPainter
             Sliced("bubble", 96, 96, 32, Bubble),
             Whole("bubble_arrow", 44, 28, BubbleTip),
             Whole("bubble_arrow_up", 44, 28, () => BubbleTip().Turned(180)),
-            Whole("bubble_arrow_left", 28, 44, () => BubbleTip().Turned(90)),
-            Whole("bubble_arrow_right", 28, 44, () => BubbleTip().Turned(-90)),
             Whole("pin", 104, 124, Pin),
             Ribbon("ribbon", Blue),
             Ribbon("ribbon_red", "#d23a36"),

@@ -27,7 +27,6 @@ internal sealed class Symbols : IPainter
             Icon("clock", Clock),
             Icon("gear", Cog),
             Icon("pause", () => Piece(Box(-18, -21, 13, 42, 3) + Box(5, -21, 13, 42, 3), Cream, 2)),
-            Icon("play", () => Piece("M-15 -23L23 0L-15 23Z", Cream)),
             Icon("arrow_left", () => Piece(Mirror(Arrow), Cream)),
             Icon("arrow_right", () => Piece(Arrow, Cream)),
             Icon("arrow_up", () => Piece("M-9 22V0H-22L0 -25L22 0H9V22Z", Cream)),
@@ -43,8 +42,6 @@ internal sealed class Symbols : IPainter
             Icon("warning", Warning),
             Icon("town", Town),
             Icon("forge", Anvil),
-            Icon("shop", Stall),
-            Icon("tasks", Scroll),
             Icon("food", Drumstick),
         ];
 
@@ -132,34 +129,6 @@ internal sealed class Symbols : IPainter
     private static Drawing Warning() =>
         Piece("M-4 -24Q0 -30 4 -24L28 19Q30 25 23 25H-23Q-30 25 -28 19Z", Gold)
         + Fill(Lettering("!", 40), Ink).At(0, 18);
-
-    private static Drawing Stall() =>
-        Solid(Box(-19, -6, 38, 20), "#4a3040", 1)
-        + Rod("M-19 -6V20M19 -6V20", Wood, 3)
-        + AtEach([(-6, 7), (6, 6)], () => Coin().Scaled(.3))
-        + Piece(Box(-23, 11, 46, 13, 2), Wood, 2)
-        + Repeat(
-            5,
-            i =>
-                Solid(
-                    $"M{-19 + i * 7.6} -23h7.6L{-15.6 + i * 10.4} -6a5.2 5.2 0 0 1 -10.4 0Z",
-                    i % 2 == 1 ? "#fff3dc" : "#e8563e",
-                    1,
-                    "#5a2a2a"
-                )
-        );
-
-    private static Drawing Scroll() =>
-        Piece(Box(-17, -21, 34, 42), Parchment)
-        + Piece(Box(-22, -26, 44, 9, 4) + Box(-22, 17, 44, 9, 4), "#e2c48c", 2)
-        + Repeat(
-            3,
-            i =>
-                (Stroke("M-1 0H11", "#9a7448", 2.2) + Stroke("M-12 0l3 3l5 -6", i < 2 ? "#3f9a2c" : "#c4a878", 2.4)).At(
-                    0,
-                    i * 10 - 10
-                )
-        );
 
     private static Drawing Drumstick()
     {

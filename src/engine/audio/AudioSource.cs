@@ -52,10 +52,6 @@ public sealed class AudioSource : Component
         (IsPlaying, PlaybackTime) = (false, 0);
     }
 
-    public void Pause() => IsPlaying = false;
-
-    public void UnPause() => IsPlaying = _sounding.Contains(this);
-
     protected override void OnDisable() => Stop();
 
     protected override void LateUpdate()

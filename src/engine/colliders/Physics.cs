@@ -18,16 +18,5 @@ public static class Physics
         return hit.Collider is not null;
     }
 
-    /// <summary>The first flat collider that covers a point.</summary>
-    public static Collider2D? OverlapPoint(Vector2 point, int layerMask = -1)
-    {
-        foreach (var collider in Collider.Running)
-        {
-            if (collider is Collider2D flat && IsOn(flat, layerMask) && flat.OverlapPoint(point))
-                return flat;
-        }
-        return null;
-    }
-
     private static bool IsOn(Collider collider, int layerMask) => (layerMask >> collider.Object.Layer & 1) != 0;
 }

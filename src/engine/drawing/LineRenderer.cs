@@ -5,8 +5,6 @@ public sealed class LineRenderer : Renderer
 {
     private readonly List<Vector3> _points = [];
 
-    public IReadOnlyList<Vector3> Points => _points;
-
     public float Width { get; set; } = 0.1f;
 
     /// <summary>Its left edge lies at the first point. Null draws a plain band.</summary>

@@ -9,8 +9,6 @@ public sealed class Curve
     /// <summary>A smooth curve that is level at its ends and wherever it turns round.</summary>
     public Curve(params (float Time, float Value)[] keys) => _keys = keys;
 
-    public IReadOnlyList<(float Time, float Value)> Keys => _keys;
-
     /// <summary>Straight lines between the keys.</summary>
     public static Curve Linear(params (float Time, float Value)[] keys) => new(keys) { _isLinear = true };
 

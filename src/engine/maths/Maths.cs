@@ -12,12 +12,6 @@ public static class Maths
         : value > max ? max
         : value;
 
-    /// <inheritdoc cref="Clamp(float, float, float)"/>
-    public static int Clamp(int value, int min, int max) =>
-        value < min ? min
-        : value > max ? max
-        : value;
-
     public static float Clamp01(float value) => Clamp(value, 0, 1);
 
     /// <summary>Interpolates with <paramref name="t"/> clamped to 0..1.</summary>
@@ -31,16 +25,6 @@ public static class Maths
     public static float MoveTowards(float current, float target, float maxStep) =>
         MathF.Abs(target - current) <= maxStep ? target : current + Sign(target - current) * maxStep;
 
-    /// <summary>Turns towards the target the short way round.</summary>
-    public static float MoveTowardsAngle(float current, float target, float maxStep)
-    {
-        var delta = DeltaAngle(current, target);
-        return MathF.Abs(delta) <= maxStep ? target : current + Sign(delta) * maxStep;
-    }
-
-    /// <summary>Interpolates the short way round.</summary>
-    public static float LerpAngle(float a, float b, float t) => a + DeltaAngle(a, b) * Clamp01(t);
-
     /// <summary>The shortest turn from one angle to another, in (-180, 180].</summary>
     public static float DeltaAngle(float from, float to)
     {
@@ -51,9 +35,6 @@ public static class Maths
     /// <summary>Wraps into 0..length, also for negative values.</summary>
     public static float Repeat(float value, float length) =>
         Clamp(value - MathF.Floor(value / length) * length, 0, length);
-
-    /// <summary>Runs from 0 to length and back as the value grows.</summary>
-    public static float PingPong(float value, float length) => length - MathF.Abs(Repeat(value, length * 2) - length);
 
     public static float SmoothStep(float a, float b, float t)
     {
@@ -74,13 +55,6 @@ public static class Maths
 
     /// <summary>-1 below zero, else 1.</summary>
     public static float Sign(float value) => value < 0 ? -1 : 1;
-
-    /// <summary>The unsigned angle between two directions; 0 when either has no length.</summary>
-    public static float Angle(Vector2 a, Vector2 b) => MathF.Abs(SignedAngle(a, b));
-
-    /// <inheritdoc cref="Angle(Vector2, Vector2)"/>
-    public static float Angle(Vector3 a, Vector3 b) =>
-        MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b) + 0f) * Rad2Deg;
 
     /// <summary>The counter-clockwise angle from one direction to another.</summary>
     public static float SignedAngle(Vector2 from, Vector2 to) =>

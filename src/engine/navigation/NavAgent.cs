@@ -52,7 +52,6 @@ public sealed class NavAgent
 
     public bool IsOnNavMesh => _surface != null;
     public Vector3 Position => Point.ToXZ();
-    public NavPathStatus PathStatus => _path.Status;
 
     public Vector3 Velocity
     {

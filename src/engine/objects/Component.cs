@@ -59,8 +59,6 @@ public abstract class Component : Entity
         return routine;
     }
 
-    public void StopRoutine(Routine? routine) => routine?.Stop();
-
     public void StopAllRoutines()
     {
         _routines?.ForEach(static routine => routine.Stop());

@@ -15,8 +15,6 @@ public static class Scenes
     /// <summary>The scene that takes new roots.</summary>
     public static string ActiveName => Active.Name;
 
-    public static IReadOnlyCollection<string> RegisteredNames => _builders.Keys;
-
     /// <summary>The roots of all loaded scenes, then those kept across scenes.</summary>
     public static IEnumerable<SceneObject> Roots => _loaded.Append(Persistent).SelectMany(scene => scene.Roots);
 
@@ -28,8 +26,6 @@ public static class Scenes
     public static void Register(string name, Action<Scene> build) => _builders[name] = build;
 
     public static bool IsLoaded(string name) => _loaded.Exists(scene => scene.Name == name);
-
-    public static void SetActive(string name) => Active = _loaded.Find(scene => scene.Name == name) ?? Active;
 
     /// <summary>Loads a scene now. Unless it is additive, the loaded ones are destroyed first.</summary>
     public static void Load(string name, bool additive = false)
@@ -60,9 +56,6 @@ public static class Scenes
 
     /// <summary>The first active object of that name.</summary>
     public static SceneObject? Find(string name) => ActiveObjects().FirstOrDefault(node => node.Name == name);
-
-    /// <summary>The first active object with that tag.</summary>
-    public static SceneObject? FindWithTag(string tag) => ActiveObjects().FirstOrDefault(node => node.Tag == tag);
 
     /// <summary>The first component of a type on an active object.</summary>
     public static T? Find<T>()

@@ -36,13 +36,14 @@ internal static class DeviceIdentity
             var text = File.Exists(path) ? File.ReadAllText(path) : "";
             return text.Length == 2 * IdLength && text[..IdLength] == text[IdLength..] ? text[..IdLength] : null;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
         {
             Log.Warning($"[Device] Cannot read {Path.GetFileName(path)}: {exception.Message}");
             return null;
         }
     }
 
+    // Not through SafeFile.Write: the journal could undo that, and an id that was handed out must stay.
     private static void Write(string path, string id)
     {
         try
@@ -55,7 +56,7 @@ internal static class DeviceIdentity
             File.WriteAllText(path + ".tmp", id + id);
             File.Move(path + ".tmp", path);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
         {
             Log.Error($"[Device] Cannot write {Path.GetFileName(path)}: {exception.Message}");
         }

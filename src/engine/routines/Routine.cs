@@ -12,9 +12,6 @@ public sealed class Routine : Wait
 
     internal Routine(IEnumerator steps) => _calls.Push(steps);
 
-    /// <summary>How many routines are under way, for finding leaks.</summary>
-    public static int RunningCount => _running.Count(routine => routine.IsRunning);
-
     public bool IsRunning { get; private set; }
 
     public override bool IsOver => !IsRunning;

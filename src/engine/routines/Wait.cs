@@ -20,8 +20,6 @@ public abstract class Wait
 
     public static Wait Until(Func<bool> condition) => new Condition(condition);
 
-    public static Wait While(Func<bool> condition) => new Condition(() => !condition());
-
     /// <summary>A span of time; each routine that yields it keeps its own deadline.</summary>
     internal sealed class Duration(float seconds, bool isReal) : Wait
     {

@@ -9,8 +9,6 @@ public abstract class ReadOnlyValue<T> : Observable<T>
 
     public T Value { get; private protected set; }
 
-    public bool HasObservers => Changes?.HasObservers ?? false;
-
     /// <summary>Made with the first observer, as most values never get one.</summary>
     private protected Signal<T>? Changes { get; private set; }
 

@@ -50,10 +50,6 @@ public static class Streams
                 };
         });
 
-    /// <summary>Fires once, in the update of the frame after subscribing.</summary>
-    public static Observable<Unit> NextFrame() =>
-        Observable.Defer(() => Update.Where(Time.Frame, static (_, frame) => Time.Frame > frame).Take(1));
-
     /// <summary>Runs an ownerless routine for each subscriber and fires when it ends. Unsubscribing stops it.</summary>
     public static Observable<Unit> FromRoutine(Func<IEnumerator> steps) =>
         Observable.Create<Unit>(observer =>

@@ -17,8 +17,6 @@ public sealed class Animator : Component
 
     public string? CurrentState { get; private set; }
 
-    public bool IsPlaying => _clip is { IsPlaying: true };
-
     public float Speed
     {
         get;
@@ -48,8 +46,6 @@ public sealed class Animator : Component
         return this;
     }
 
-    public bool HasState(string state) => _clips.ContainsKey(state);
-
     /// <summary>Plays a state from its start, or as soon as the animator is enabled.</summary>
     public void Play(string state)
     {
@@ -71,20 +67,9 @@ public sealed class Animator : Component
             Play(state);
     }
 
-    /// <summary>Withdraws a trigger that was set while the animator was disabled.</summary>
-    public void ResetTrigger(string trigger)
-    {
-        if (_transitions.TryGetValue((trigger, 1), out var state) && state == _pendingState)
-            _pendingState = null;
-    }
-
     public void SetBool(string parameter, bool value) => SetFloat(parameter, value ? 1 : 0);
 
-    public bool GetBool(string parameter) => GetFloat(parameter) != 0;
-
     public void SetInteger(string parameter, int value) => SetFloat(parameter, value);
-
-    public int GetInteger(string parameter) => (int)GetFloat(parameter);
 
     /// <summary>A change of value plays the state bound to the new one.</summary>
     public void SetFloat(string parameter, float value)

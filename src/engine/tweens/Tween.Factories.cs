@@ -4,9 +4,6 @@ public abstract partial class Tween
 {
     private static readonly List<Tween> _playing = [];
 
-    /// <summary>How many tweens are playing, for finding leaks.</summary>
-    public static int PlayingCount => _playing.Count(tween => tween.IsPlaying);
-
     /// <summary>Moves a value from what the getter gives at the tween's start to <paramref name="end"/>.</summary>
     public static Tween<float> To(Func<float> get, Action<float> set, float end, float duration) =>
         new(get, set, end, duration, static value => new Vector4(value, 0, 0, 0), static packed => packed.X);

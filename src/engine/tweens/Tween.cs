@@ -5,7 +5,6 @@ public abstract partial class Tween
 {
     private float _delayPassed;
     private bool _isPrepared;
-    private bool _hasStarted;
     private bool _isListed;
 
     private protected Tween(float duration)
@@ -49,10 +48,13 @@ public abstract partial class Tween
 
     public void Pause() => IsPlaying = false;
 
-    public void PlayForward() => PlayTowards(backwards: false);
-
-    /// <summary>Runs back to the start, where the rewind callback runs.</summary>
-    public void PlayBackwards() => PlayTowards(backwards: true);
+    /// <summary>Runs back to the start.</summary>
+    public void PlayBackwards()
+{
+IsBackwards = true;
+Pause();
+Play();
+}
 
     /// <summary>Plays from the start; a delay of 0 or more replaces the tween's own.</summary>
     public void Restart(bool includeDelay = true, float newDelay = -1)
@@ -70,11 +72,8 @@ public abstract partial class Tween
     {
         if (!IsAlive)
             return;
-        var hadMoved = Elapsed > 0;
         ReturnToStart(includeDelay: true);
         Pause();
-        if (hadMoved)
-            Log.Guard(Options.OnRewind);
     }
 
     /// <summary>Jumps to the end. Endless tweens have none.</summary>
@@ -90,10 +89,7 @@ public abstract partial class Tween
     {
         if (complete)
             Complete();
-        if (!IsAlive)
-            return;
         IsAlive = IsPlaying = false;
-        Log.Guard(Options.OnKill);
     }
 
     /// <summary>Reads the start values, just before the first change.</summary>
@@ -121,11 +117,6 @@ public abstract partial class Tween
         if (!IsAlive)
             return;
         EnsurePrepared();
-        if (withCallbacks && !_hasStarted)
-        {
-            _hasStarted = true;
-            Log.Guard(Options.OnStart);
-        }
 
         var (loopsBefore, wasComplete) = (LoopsDone(), IsComplete);
         IsComplete = !IsBackwards && time >= TotalDuration - 1e-6f;
@@ -142,11 +133,8 @@ public abstract partial class Tween
             Log.Guard(Options.OnUpdate);
             if (LoopsDone() > loopsBefore)
                 Log.Guard(Options.OnStepComplete);
-            Log.Guard(
-                isRewound ? Options.OnRewind
-                : IsComplete && !wasComplete ? Options.OnComplete
-                : null
-            );
+            if (IsComplete && !wasComplete)
+Log.Guard(Options.OnComplete);
         }
         // The completion callback may have restarted the tween.
         if (IsComplete && !Options.IsKept)
@@ -157,13 +145,6 @@ public abstract partial class Tween
         IsComplete ? Options.Loops
         : Duration > 0 ? (int)(Elapsed / Duration)
         : 0;
-
-    private void PlayTowards(bool backwards)
-    {
-        IsBackwards = backwards;
-        Pause();
-        Play();
-    }
 
     private void ReturnToStart(bool includeDelay)
     {

@@ -16,12 +16,6 @@ public static class TweenShortcuts
 
         public Tween<Vector3> TweenScale(float end, float duration) => target.TweenScale(new Vector3(end), duration);
 
-        /// <summary>Turns about z from the present local angle, read as -180 to 180.</summary>
-        public Tween<float> TweenAngle(float end, float duration) =>
-            Tween
-                .To(() => Maths.DeltaAngle(0, target.LocalAngle), value => target.LocalAngle = value, end, duration)
-                .BindTo(target);
-
         /// <summary>Shakes about the present scale, <paramref name="vibrato"/> times a second.</summary>
         public Tween ShakeScale(
             float duration,
@@ -40,40 +34,6 @@ public static class TweenShortcuts
                     fadeOut
                 )
                 .BindTo(target);
-
-        public Tween ShakeScale(
-            float duration,
-            float strength,
-            int vibrato = 10,
-            float randomness = 90,
-            bool fadeOut = true
-        ) => target.ShakeScale(duration, new Vector3(strength), vibrato, randomness, fadeOut);
-
-        public Tween ShakePosition(
-            float duration,
-            Vector3 strength,
-            int vibrato = 10,
-            float randomness = 90,
-            bool fadeOut = true
-        ) =>
-            Shake(
-                    () => target.LocalPosition,
-                    value => target.LocalPosition = value,
-                    duration,
-                    strength,
-                    vibrato,
-                    randomness,
-                    fadeOut
-                )
-                .BindTo(target);
-
-        public Tween ShakePosition(
-            float duration,
-            float strength,
-            int vibrato = 10,
-            float randomness = 90,
-            bool fadeOut = true
-        ) => target.ShakePosition(duration, new Vector3(strength, strength, 0), vibrato, randomness, fadeOut);
 
         public Tween ShakeAngle(
             float duration,
@@ -117,8 +77,6 @@ public static class TweenShortcuts
 
     extension(Visual target)
     {
-        public Tween<Color> TweenColor(Color end, float duration) =>
-            Tween.To(() => target.Color, value => target.Color = value, end, duration).BindTo(target);
 
         public Tween<float> TweenAlpha(float end, float duration) =>
             Tween.To(() => target.Alpha, value => target.Alpha = value, end, duration).BindTo(target);
@@ -126,9 +84,6 @@ public static class TweenShortcuts
 
     public static Tween<float> TweenAlpha(this AlphaGroup target, float end, float duration) =>
         Tween.To(() => target.Alpha, value => target.Alpha = value, end, duration).BindTo(target);
-
-    public static Tween<float> TweenFill(this Image target, float end, float duration) =>
-        Tween.To(() => target.FillAmount, value => target.FillAmount = value, end, duration).BindTo(target);
 
     // Waves stand in for random draws, so that a shake never disturbs the game's chance.
     private static Tween Shake(

@@ -14,16 +14,6 @@ public sealed class Tween<T> : Tween
     internal Tween(Func<T> get, Action<T> set, T end, float duration, Func<T, Vector4> pack, Func<Vector4, T> unpack)
         : base(duration) => (_get, _set, _end, _pack, _unpack) = (get, set, end, pack, unpack);
 
-    /// <summary>Runs from the given end value to the present one, and jumps there now.</summary>
-    public Tween<T> From()
-    {
-        var present = _get();
-        (_start, _end, _hasStart) = (Options.IsRelative ? Sum(present, _end) : _end, present, true);
-        Options.IsRelative = false;
-        _set(_start);
-        return this;
-    }
-
     /// <summary>Runs from the given value, and jumps there now.</summary>
     public Tween<T> From(T start)
     {
@@ -56,10 +46,6 @@ public sealed class Tween<T> : Tween
     {
         if (!_hasStart)
             _start = _get();
-        if (Options.IsRelative)
-            _end = Sum(_start, _end);
-        if (Options.IsSpeedBased && Duration > 0)
-            Duration = Vector4.Distance(_pack(_start), _pack(_end)) / Duration;
     }
 
     private protected override void Apply(float time, int loop, bool withCallbacks)
@@ -74,12 +60,6 @@ public sealed class Tween<T> : Tween
             share += loop;
         var value = Vector4.Lerp(_pack(_start), _pack(_end), share);
         // The end is set as given: large integers do not survive the way through floats.
-        _set(
-            Options.IsSnapping ? _unpack(Vector4.Round(value))
-            : share == 1 ? _end
-            : _unpack(value)
-        );
+        _set(share == 1 ? _end : _unpack(value));
     }
-
-    private T Sum(T a, T b) => _unpack(_pack(a) + _pack(b));
 }

@@ -1,6 +1,6 @@
 using Hexhold.Engine;
 
-namespace Hexhold.Tests.Data;
+namespace Hexhold.Engine.Tests;
 
 public sealed class SaveJournalTests : EngineTest
 {

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Hexhold.Engine;
 
-namespace Hexhold.Tests.Data;
+namespace Hexhold.Engine.Tests;
 
 public sealed class StoredDataTests : EngineTest
 {

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests;
+namespace Hexhold.Engine.Tests;
 
 public sealed class DrawListTests : EngineTest
 {

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Navigation;
+namespace Hexhold.Engine.Tests;
 
 public sealed class NavigationTests : EngineTest
 {

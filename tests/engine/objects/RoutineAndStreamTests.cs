@@ -1,6 +1,6 @@
 using R3;
 
-namespace Hexhold.Tests;
+namespace Hexhold.Engine.Tests;
 
 public sealed class RoutineAndStreamTests : EngineTest
 {

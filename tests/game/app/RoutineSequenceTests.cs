@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Framework;
+namespace Hexhold.Tests.App;
 
 public sealed class RoutineSequenceTests : EngineTest
 {

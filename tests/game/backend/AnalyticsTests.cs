@@ -2,7 +2,7 @@ using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
 
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 public sealed class AnalyticsTests : EngineTest
 {

@@ -1,6 +1,6 @@
-using Hexhold.Tests.WorldModel;
+using Hexhold.Tests.WorldMap;
 
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 public sealed class BuildingReminderTests : WorldTest
 {

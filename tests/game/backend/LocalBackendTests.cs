@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 public sealed class LocalBackendTests : EngineTest
 {

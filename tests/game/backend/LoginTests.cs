@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 public sealed class LoginTests : StartedGameTest
 {
@@ -162,8 +162,8 @@ public sealed class LoginTests : StartedGameTest
 
         static void ReportLoss()
         {
-            App.QorinTools.FeedbackHelper.OnResponse(
-                App.QorinTools.FeedbackHelper.Key.NetworkStateChanged,
+            Hexhold.App.QorinTools.FeedbackHelper.OnResponse(
+                Hexhold.App.QorinTools.FeedbackHelper.Key.NetworkStateChanged,
                 """{"IsConnected":false}"""
             );
             Seconds(2.9f);

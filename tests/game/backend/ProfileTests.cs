@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 public sealed class ProfileTests : StartedGameTest
 {

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 /// <summary>A social network that answers at once with whatever a test has set.</summary>
 public sealed class ScriptedSocialNetwork : ISocialNetwork

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 /// <summary>The client and the local backend agree on each function's name, arguments and answer.</summary>
 public sealed class ServerFunctionTests : StartedGameTest

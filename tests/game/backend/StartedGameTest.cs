@@ -1,6 +1,6 @@
 using Hexhold.Journeys;
 
-namespace Hexhold.Tests.Online;
+namespace Hexhold.Tests.Backend;
 
 /// <summary>The real core and the local backend, with an empty scene for the world and outside services to upset.</summary>
 public abstract class StartedGameTest : EngineTest

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Battles;
+namespace Hexhold.Tests.Battle;
 
 public sealed class FXWindowTests : EngineTest
 {

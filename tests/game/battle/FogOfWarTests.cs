@@ -1,6 +1,6 @@
 using Visibility = Hexhold.BattleCore.FogOfWarGrid.Visibility;
 
-namespace Hexhold.Tests.Battles;
+namespace Hexhold.Tests.Battle;
 
 public sealed class FogOfWarTests : EngineTest
 {

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Design;
+namespace Hexhold.Tests.Data;
 
 /// <summary>A fresh engine with the game's own design data bound.</summary>
 public abstract class DesignTest : EngineTest

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Design;
+namespace Hexhold.Tests.Data;
 
 public sealed class LoaderTests : EngineTest
 {

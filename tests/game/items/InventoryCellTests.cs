@@ -1,4 +1,6 @@
-namespace Hexhold.Tests.Interface;
+using Hexhold.Tests.UI;
+
+namespace Hexhold.Tests.Items;
 
 public sealed class InventoryCellTests : UiTest
 {

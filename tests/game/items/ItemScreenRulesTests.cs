@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Interface;
+namespace Hexhold.Tests.Items;
 
 public sealed class ItemScreenRulesTests : EngineTest
 {

@@ -1,6 +1,6 @@
 using CsCheck;
 
-namespace Hexhold.Tests.Saving;
+namespace Hexhold.Tests.Storage;
 
 public sealed class ChunkStoreTests : EngineTest
 {

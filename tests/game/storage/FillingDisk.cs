@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Saving;
+namespace Hexhold.Tests.Storage;
 
 /// <summary>Files in memory that share a limited room to grow into. A write that does not fit is cut off there.</summary>
 public sealed class FillingDisk

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Saving;
+namespace Hexhold.Tests.Storage;
 
 public sealed class ProgressServiceTests : EngineTest
 {

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 
-namespace Hexhold.Tests.Saving;
+namespace Hexhold.Tests.Storage;
 
 public sealed class SaveFormatTests : EngineTest
 {

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Interface;
+namespace Hexhold.Tests.UI;
 
 /// <summary>A core object with the shared interface on it, and a scene camera below.</summary>
 public abstract class UiTest : EngineTest

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.Interface;
+namespace Hexhold.Tests.UI;
 
 public sealed class ViewEffectTests : EngineTest
 {

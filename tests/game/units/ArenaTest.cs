@@ -1,7 +1,7 @@
 namespace Hexhold.Tests.Units;
 
 /// <summary>A real battle on an open field, with round numbers, no computer opponent and no way to end.</summary>
-public abstract class ArenaTest : Online.StartedGameTest
+public abstract class ArenaTest : Backend.StartedGameTest
 {
     protected const Player Blue = Player.Player1;
     protected const Player Red = Player.Player2;

@@ -86,13 +86,6 @@ public static class BattleSteps
     public static void Send(BuildingPresenterProxy from, BuildingPresenterProxy to) =>
         Drag(ScreenOf(from), ScreenOf(to));
 
-    /// <summary>Opens a ruin's menu and buys a building.</summary>
-    public static void Build(BuildingPresenterProxy ruin, BuildType type)
-    {
-        ClickAt(ScreenOf(ruin));
-        Click($"UIMenuConstruction/{type}/Panel");
-    }
-
     /// <summary>Stages a situation: puts warriors into a building without producing them.</summary>
     public static void Reinforce(
         BuildingPresenterProxy building,

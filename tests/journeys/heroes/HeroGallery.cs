@@ -20,16 +20,13 @@ public sealed class HeroGallery : Gallery
         CurrentHero.AddExp(12);
         GlobalStoreController.PutItem(ItemIds.Iron, 200);
 
-        foreach (var language in Texts.Languages)
-        {
-            Texts.SetLanguage(language.Code);
-            EventDispatcher.SendEvent(EventName.LanguageChanged);
+        InEveryLanguage(() => {
             ShowHeroes();
             ShowPurchases();
             GoToTown();
             ShowForge();
             GoToMap();
-        }
+});
     }
 
     private static void ShowHeroes()

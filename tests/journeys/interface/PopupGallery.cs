@@ -5,8 +5,6 @@ namespace Hexhold.Journeys;
 /// <summary>The popups that any scene may open, the finish screen and the loading screen, in both languages.</summary>
 public sealed class PopupGallery : Gallery
 {
-    private static string _language = "";
-
     public override string Name => "popups";
 
     protected override Action[] Launches => [ShowAll];
@@ -14,10 +12,7 @@ public sealed class PopupGallery : Gallery
     private static void ShowAll()
     {
         StartOnMap();
-        foreach (var language in Texts.Languages)
-        {
-            Texts.SetLanguage(Texts.DefaultLanguage = _language = language.Code);
-            EventDispatcher.SendEvent(EventName.LanguageChanged);
+        InEveryLanguage(() => {
             ShowMessages();
             ShowAccountPopups();
             ShowFinishScreens();
@@ -25,9 +20,9 @@ public sealed class PopupGallery : Gallery
             var loading = CoreManager.Instance.SplashScreen;
             loading.Show();
             loading.SetProgress(0.62f);
-            Take("loading", 0.1f);
+            Shoot("loading", 0.1f);
             loading.Hide();
-        }
+});
     }
 
     private static void ShowMessages()
@@ -76,7 +71,7 @@ public sealed class PopupGallery : Gallery
         Show<PopupRate>(popup => popup.RateSelect(4));
         Show<PopupRateBad>();
         PopupManager.instance.ShowFacebook(toast => toast.Init("Aldric the Bold", null));
-        Take("toast", 1f);
+        Shoot("toast", 1f);
         WaitSeconds(2.2f);
     }
 
@@ -85,13 +80,13 @@ public sealed class PopupGallery : Gallery
         PopupManager
             .ShowPopup<PopupBattleFinish>()
             .InitVictory(Rewards(), Hero.AddExp(DataManager.DataSettings.heroes[0].ID, 3, 1, 2));
-        Take("victory", 4.2f);
+        Shoot("victory", 4.2f);
         Click("Victory/Continue");
-        Take("spoils", 2f);
+        Shoot("spoils", 2f);
         CloseAll();
 
         PopupManager.ShowPopup<PopupBattleFinish>().InitDefeat(Rewards()[..1]);
-        Take("defeat", 1.2f);
+        Shoot("defeat", 1.2f);
         CloseAll();
     }
 
@@ -111,14 +106,8 @@ public sealed class PopupGallery : Gallery
     {
         var popup = PopupManager.ShowPopup<T>();
         fill?.Invoke(popup);
-        Take(typeof(T).Name, 0.4f);
+        Shoot(typeof(T).Name, 0.4f);
         CloseAll();
-    }
-
-    private static void Take(string name, float afterSeconds)
-    {
-        WaitSeconds(afterSeconds);
-        Picture($"{name}-{_language}");
     }
 
     private static void CloseAll()

@@ -33,14 +33,11 @@ public sealed class MapGallery : Gallery
 
         ShowSquads();
 
-        foreach (var language in Texts.Languages)
-        {
-            Texts.SetLanguage(language.Code);
-            EventDispatcher.SendEvent(EventName.LanguageChanged);
+        InEveryLanguage(() => {
             ShowHexes();
             ShowLists();
             ShowTown();
-        }
+});
     }
 
     private static void ShowSquads()

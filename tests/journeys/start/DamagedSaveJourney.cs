@@ -32,7 +32,7 @@ public sealed class DamagedSaveJourney : Journey
         WaitUntil(() => SceneLoader.isLoadComplete, "the first scene");
         if (Scenes.ActiveName == Introduction.SceneName)
             Click("Story/Skip");
-        WaitForWorld();
+        MapSteps.WaitForMap();
         WaitSeconds(1);
         Assert.Empty(exceptions);
         Assert.NotNull(WorldStatic.GetRootHex());

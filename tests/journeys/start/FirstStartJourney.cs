@@ -24,7 +24,7 @@ public sealed class FirstStartJourney : Journey
             Picture($"introduction-{page}");
             Click("Story/Pages");
         }
-        WaitForWorld();
+        MapSteps.WaitForMap();
         WaitSeconds(1);
         Picture("world");
 
@@ -40,7 +40,7 @@ public sealed class FirstStartJourney : Journey
         List<string> scenes = [];
         Scenes.Loaded += (name, _) => scenes.Add(name);
         StartGame();
-        WaitForWorld();
+        MapSteps.WaitForMap();
 
         Assert.DoesNotContain(Introduction.SceneName, scenes);
         Assert.False(CoreManager.Instance.UserData.IsNew);

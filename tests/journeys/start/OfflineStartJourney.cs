@@ -22,7 +22,7 @@ public sealed class OfflineStartJourney : Journey
         backend.Answer = null;
         Click("Accept");
         Click("Story/Skip");
-        WaitForWorld();
+        MapSteps.WaitForMap();
         Assert.Equal(2, backend.Requests.OfType<LoginRequest>().Count());
     }
 
@@ -41,7 +41,7 @@ public sealed class OfflineStartJourney : Journey
         Assert.Single(Scenes.FindAll<PopupNoInternet>());
 
         backend.Answer = null;
-        WaitForWorld();
+        MapSteps.WaitForMap();
         WaitUntil(() => Scenes.Find<PopupNoInternet>() is null, "the popup to close unaided", 1);
     }
 
@@ -55,6 +55,6 @@ public sealed class OfflineStartJourney : Journey
         Assert.Equal(LoginType.Nothing, PlayFabWrapper.EstablishedLoginType.Value);
 
         backend.Answer = null;
-        WaitForWorld();
+        MapSteps.WaitForMap();
     }
 }

@@ -4,9 +4,20 @@ namespace Hexhold.Workbench;
 public abstract class Gallery : Journey
 {
     /// <summary>Lets what is opening come to rest, and takes its picture under the language's code.</summary>
-    protected static void Shoot(string name)
+    protected static void Shoot(string name, float afterSeconds = 0.8f)
     {
-        WaitSeconds(0.8f);
+        WaitSeconds(afterSeconds);
         Picture($"{Texts.Language}-{name}");
+    }
+
+    /// <summary>Runs the steps once in each language.</summary>
+    protected static void InEveryLanguage(Action show)
+    {
+        foreach (var language in Texts.Languages)
+        {
+            Texts.SetLanguage(Texts.DefaultLanguage = language.Code);
+            EventDispatcher.SendEvent(EventName.LanguageChanged);
+            show();
+        }
     }
 }

@@ -7,10 +7,4 @@ public sealed class ToggleGroup : Component
     public bool AllowSwitchOff { get; set; }
 
     internal List<Toggle> Members { get; } = [];
-
-    public void SetAllOff()
-    {
-        foreach (var member in Members.ToArray())
-            member.IsOn = false;
-    }
 }

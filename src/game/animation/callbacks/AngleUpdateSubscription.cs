@@ -1,7 +1,5 @@
 namespace Hexhold.Animation;
 
-public delegate void AngleUpdateDelegate(float angle);
-
 /// <summary>Subscribers to an angle in degrees.</summary>
 public sealed class AngleUpdateSubscription() : CallbackList<AngleUpdateDelegate>(16)
 {

@@ -1,7 +1,5 @@
 namespace Hexhold.Animation;
 
-public delegate void AnimationUpdateDelegate(int deltaTime);
-
 /// <summary>Subscribers to the frame's time.</summary>
 public sealed class AnimationUpdateSubscription() : CallbackList<AnimationUpdateDelegate>(8)
 {

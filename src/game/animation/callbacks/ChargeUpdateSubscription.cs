@@ -1,7 +1,5 @@
 namespace Hexhold.Animation;
 
-public delegate void ChargeUpdateDelegate(float charge);
-
 /// <summary>Subscribers to a charge between 0 and 1.</summary>
 public sealed class ChargeUpdateSubscription() : CallbackList<ChargeUpdateDelegate>(16)
 {

@@ -1,11 +1,5 @@
 namespace Hexhold.Animation;
 
-public delegate void OnSpawnActionDelegate(AASpawnedObject spawnedObject);
-
-public delegate void ProjectileOnStartActionDelegate(AASpawnedProjectile projectile);
-
-public delegate void ProjectileOnCompleteActionDelegate(ProjectileOnCompleteActionInfo info);
-
 /// <summary>The callbacks that game code sets on an animator, copied into everything that it spawns.</summary>
 public struct SpawnRuntimeParams
 {

@@ -52,8 +52,6 @@ public abstract class BehaviorNode : IBehaviorNode
 
     protected static NodeStatus FinishedIf(bool success) => success ? NodeStatus.Finished : NodeStatus.Failed;
 
-    protected static NodeStatus RunningIf(bool canRun) => canRun ? NodeStatus.Running : NodeStatus.Failed;
-
     protected virtual void StartAction() { }
 
     protected virtual NodeStatus UpdateAction() => NodeStatus.Finished;

@@ -18,8 +18,6 @@ public sealed class BehaviorTree
         Gather(_root);
     }
 
-    public IReadOnlyList<BehaviorNode> nodes => _nodes;
-
     public static BehaviorTree Create(BehaviorTree treeAsset) => new(treeAsset._recipe);
 
     public void InitBehaviorNodes()

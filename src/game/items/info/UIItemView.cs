@@ -12,8 +12,7 @@ public sealed class UIItemView : Component
     public static UIItemView AddTo(RectObject parent)
     {
         var root = parent.AddPanel("Item", "ui/navy", 290, 390);
-        var rays = root.AddImage("Rays", "ui/rays").Sized(270, 270).At(0, 36);
-        rays.Object.Add<SlowTurn>();
+        var rays = root.AddRays("Rays", 270).At(0, 36);
         return root.Add(
             new UIItemView
             {

@@ -7,7 +7,7 @@ public sealed partial class UIItemRecipe
         var root = parent.AddRect("Product").Sized(140, 140);
         root.AddDisc("Outline", 136, Theme.Outline);
         root.AddDisc("Track", 130, Theme.Mist);
-        var fill = root.AddDial(130, Theme.Good);
+        var fill = root.AddDial("Dial", 130, Theme.Good);
         root.AddDisc("Plate", 106, Theme.Cream);
         return root.Add(
             new UIItemRecipe

@@ -106,7 +106,7 @@ public static partial class Kit
             new ImprovedButtonSoundExtension
             {
                 _improvedButton = button,
-                _soundPlayer = root.Add(new Sounds.SoundPlayer { sounds = [AudioClips.Get("click_refused")] }),
+                _soundPlayer = root.AddSound("click_refused"),
             }
         );
         if (onClick != null)
@@ -151,15 +151,6 @@ public static partial class Kit
         return tabs;
     }
 
-    /// <summary>An on and off switch.</summary>
-    public static Toggle AddToggle(this RectObject parent, string name, bool isOn, Action<bool>? onChanged)
-    {
-        var toggle = parent.AddRect(name).Sized(120f, 60f).AddToggleLook("ui/toggle_on", "ui/toggle_off", isOn).Toggle;
-        if (onChanged != null)
-            toggle.Changed += onChanged;
-        return toggle;
-    }
-
     /// <summary>Makes the rectangle a toggle that shows one of two sprites.</summary>
     public static ToggleLook AddToggleLook(this RectObject rect, string spriteOn, string spriteOff, bool isOn)
     {
@@ -176,5 +167,21 @@ public static partial class Kit
                 Off = Sprites.Get(spriteOff),
             }
         );
+    }
+
+    /// <summary>Makes a whole element a button, without changing its look.</summary>
+    public static Button Clickable(this RectObject rect, Action onClick)
+    {
+        var button = rect.Add<Button>();
+        rect.Add(new ButtonSound { clickSounds = [AudioClips.Get("click")] });
+        button.Clicked += onClick;
+        return button;
+    }
+
+    /// <summary>Replaces whatever a button did.</summary>
+    public static void Rebind(this Button button, Action onClick)
+    {
+        button.ClearListeners();
+        button.Clicked += onClick;
     }
 }

@@ -152,36 +152,6 @@ public static partial class Kit
         return slider;
     }
 
-    /// <summary>An item's square: a frame in its rarity's colour, an icon and a count.</summary>
-    public static ItemCell AddCell(this RectObject parent, string name, float size = 108f)
-    {
-        var root = parent.AddRect(name).Sized(size, size);
-        var frame = root.AddImage("Frame", "ui/cell_empty").Stretch();
-        var icon = root.AddIcon("Icon", null, size * 0.76f).At(0f, 2f);
-        var selection = root.AddImage("Selection", "ui/cell_selected").Stretch(-10f).Hidden();
-        var count = root.AddValue(
-                "Count",
-                "",
-                TextStyle.Light with
-                {
-                    Size = MathF.Max(19f, size * 0.24f),
-                },
-                size - 18f,
-                Align.Right
-            )
-            .Anchor(Align.BottomRight)
-            .At(-10f, 6f);
-        return root.Add(
-            new ItemCell
-            {
-                Frame = frame,
-                Icon = icon,
-                Selection = selection.Object,
-                Count = count,
-            }
-        );
-    }
-
     /// <summary>A list that scrolls up and down, or sideways; add its entries to `Content`.</summary>
     public static ScrollView AddScrollList(
         this RectObject parent,

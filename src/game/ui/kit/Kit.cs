@@ -143,4 +143,16 @@ public static partial class Kit
         rect.Solid().Add(new HintAgent { key = key });
         return rect;
     }
+
+    /// <summary>A player of one sound, for code to set off.</summary>
+    public static Sounds.SoundPlayer AddSound(this SceneObject owner, string clip) =>
+        owner.Add(new Sounds.SoundPlayer { sounds = [AudioClips.Get(clip)] });
+
+    /// <summary>Attaches a detached part, such as a built template, and returns it.</summary>
+    public static T Holding<T>(this SceneObject parent, T part)
+        where T : Component
+    {
+        part.Object.SetParent(parent, false);
+        return part;
+    }
 }

@@ -4,7 +4,6 @@ namespace Hexhold.UI;
 public static class Theme
 {
     public static readonly Color Navy = Color.Hex("#2b3352");
-    public static readonly Color Brass = Color.Hex("#eab444");
     public static readonly Color Parchment = Color.Hex("#f6e7c4");
     public static readonly Color Outline = Color.Hex("#33202a");
 

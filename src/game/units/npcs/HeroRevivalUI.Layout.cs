@@ -8,9 +8,7 @@ public sealed partial class HeroRevivalUI
     {
         var root = new RectObject("Revival").Sized(54, 54);
         root.AddImage("Rim", "ui/round_navy").Stretch();
-        var fill = root.AddImage("Fill", "ui/circle").Stretch(8);
-        fill.Type = ImageType.Filled;
-        fill.FillMethod = FillMethod.Radial360;
+        var fill = root.AddImage("Fill", "ui/circle").Stretch(8).Filled(FillMethod.Radial360, 1f);
         root.AddImage("Icon", "icons/clock").Sized(28, 28);
         return root.Add(new HeroRevivalUI { _fillImage = fill });
     }

@@ -1,4 +1,4 @@
-using Hexhold.Tests.Interface;
+using Hexhold.Tests.UI;
 
 namespace Hexhold.Tests.WorldScreens;
 

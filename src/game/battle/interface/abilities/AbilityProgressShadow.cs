@@ -31,10 +31,7 @@ public sealed class AbilityProgressShadow : Component
     internal static AbilityProgressShadow AddTo(RectObject button, float size)
     {
         var image = button
-            .AddImage("Cooldown", "ui/circle")
-            .Sized(size, size)
-            .Tinted(Color.Hex("#141a3000"))
-            .Filled(FillMethod.Radial360);
+            .AddDial("Cooldown", size, Color.Hex("#141a3000"));
         image.FillClockwise = false;
         image.Object.Add<ImageColor>();
         return image.Object.Add(

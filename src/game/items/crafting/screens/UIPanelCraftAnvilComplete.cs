@@ -15,9 +15,8 @@ public sealed class UIPanelCraftAnvilComplete : Component
         view._colorShine =
         [
             root.AddImage("Glow", "ui/glow").Sized(260, 230).At(0, 56),
-            root.AddImage("Rays", "ui/rays").Sized(240, 240).At(0, 56),
+            root.AddRays("Rays", 240).At(0, 56),
         ];
-        view._colorShine[1].Object.Add<SlowTurn>();
         view._icon = root.AddIcon("Item", null, 140).At(0, 66);
         view._icon.Rect.Clickable(onItemClick);
         view._takeSound = parent.AddSound("equip");

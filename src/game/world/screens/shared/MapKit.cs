@@ -25,27 +25,4 @@ public static class MapKit
         plate.Require<Image>().Alpha = 0.88f;
         return plate.AddParagraph("Text", key, TextStyle.Light, width - 28, height - 10);
     }
-
-    /// <summary>A clock face that fills round the rim of a disc.</summary>
-    public static Image AddDial(this RectObject parent, float size, Color color) =>
-        parent.AddImage("Dial", "ui/circle").Sized(size, size).Tinted(color).Filled(FillMethod.Radial360);
-
-    public static Image AddDisc(this RectObject parent, string name, float size, Color color) =>
-        parent.AddImage(name, "ui/circle").Sized(size, size).Tinted(color);
-
-    /// <summary>Turning golden rays, hidden at first.</summary>
-    public static SceneObject AddShine(this RectObject parent, float size)
-    {
-        var rays = parent.AddImage("Shine", "ui/rays").Sized(size, size).Tinted(Theme.Gold).Hidden().Object;
-        rays.Add<SlowTurn>();
-        return rays;
-    }
-
-    /// <summary>Attaches a detached part, such as a built template, and returns it.</summary>
-    public static T Holding<T>(this SceneObject parent, T part)
-        where T : Component
-    {
-        part.Object.SetParent(parent, false);
-        return part;
-    }
 }

@@ -15,7 +15,7 @@ public sealed partial class UIPanelAbilityProduction
         var panel = root.Add<UIPanelAbilityProduction>();
         var dial = root.AddRect("Next").At(-220, 4);
         dial.AddDisc("Track", 120, Theme.Outline);
-        panel._progress = dial.AddDial(114, Theme.Good);
+        panel._progress = dial.AddDial("Dial", 114, Theme.Good);
         dial.AddDisc("Plate", 98, Theme.Navy);
         panel._icon = dial.AddIcon("Icon", null, 84);
         panel._labelTimer = dial.AddValue("Timer", "", TextStyle.LightSmall, 130).At(0, -56);

@@ -1,4 +1,4 @@
-namespace Hexhold.WorldScreens;
+namespace Hexhold.UI;
 
 /// <summary>Filling a parent with one view for each entry of a list.</summary>
 public static class ViewLists

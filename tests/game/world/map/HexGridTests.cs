@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.WorldModel;
+namespace Hexhold.Tests.WorldMap;
 
 public sealed class HexGridTests
 {

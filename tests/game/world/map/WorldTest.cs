@@ -1,6 +1,6 @@
-using Hexhold.Tests.Design;
+using Hexhold.Tests.Data;
 
-namespace Hexhold.Tests.WorldModel;
+namespace Hexhold.Tests.WorldMap;
 
 /// <summary>A new game on the real core and world scene, which can be left, killed and started again.</summary>
 public abstract class WorldTest : DesignTest

@@ -10,7 +10,7 @@ public sealed partial class UIHexItemStore
 
         var face = root.AddRect("Face").At(0, 12);
         face.AddDisc("Track", 100, Theme.Parchment);
-        store._progress = face.AddDial(100, Color.Hex("#5cb82e"));
+        store._progress = face.AddDial("Dial", 100, Color.Hex("#5cb82e"));
         face.AddDisc("Plate", 82, Theme.Cream);
         store._icon = face.AddIcon("Icon", null, 72);
         store.labelAmount = root.AddValue(

@@ -1,6 +1,6 @@
-using Hexhold.Tests.Design;
+using Hexhold.Tests.Data;
 
-namespace Hexhold.Tests.WorldModel;
+namespace Hexhold.Tests.WorldMap;
 
 public sealed class BattleGeneratorTests : DesignTest
 {

@@ -15,7 +15,7 @@ public sealed partial class GoodsDisc
         disc._warning = Rim("Warning", Theme.Bad);
         disc._normal = Rim("Normal", Theme.Gold);
         disc._complete = Rim("Complete", Theme.Good);
-        disc._progressImage = root.AddDial(Diameter - 6, Theme.Good);
+        disc._progressImage = root.AddDial("Dial", Diameter - 6, Theme.Good);
         root.AddDisc("Face", Diameter - 24, Theme.Cream);
         disc._icon = root.AddIcon("Icon", null, Diameter * 0.64f);
         disc.Amount = root.AddValue("Amount", "", TextStyle.Button with { Size = 36, Outline = 4 }, 120).At(0, -48);

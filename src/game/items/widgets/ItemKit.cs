@@ -4,9 +4,10 @@ namespace Hexhold.Items;
 public static class ItemKit
 {
     private const int Tiers = 3;
+    private const int BestFrame = 4;
 
     /// <summary>The frame of a cell that holds an item of that rareness.</summary>
-    public static Sprite FrameOf(RarenessType rareness) => ItemCell.FrameOf((int)rareness - 1);
+    public static Sprite FrameOf(RarenessType rareness) => Sprites.Get($"ui/cell_{Math.Clamp((int)rareness - 1, 0, BestFrame)}");
 
     public static string SlotName(SlotType slot) =>
         slot switch
@@ -43,27 +44,7 @@ public static class ItemKit
     public static (RectObject Plate, Image Rays, Image Icon) AddShowcase(this RectObject parent, float size)
     {
         var plate = parent.AddPanel("Showcase", "ui/navy", size, size);
-        var rays = plate.AddImage("Rays", "ui/rays").Sized(size * 0.96f, size * 0.96f).Tinted(Theme.Gold);
-        rays.Object.Add<SlowTurn>();
+        var rays = plate.AddRays("Rays", size * 0.96f).Tinted(Theme.Gold);
         return (plate, rays, plate.AddIcon("Icon", null, size * 0.66f));
     }
-
-    /// <summary>Makes a whole element a button, without changing its look.</summary>
-    public static Button Clickable(this RectObject rect, Action onClick)
-    {
-        var button = rect.Add<Button>();
-        rect.Add(new ButtonSound { clickSounds = [AudioClips.Get("click")] });
-        button.Clicked += onClick;
-        return button;
-    }
-
-    /// <summary>Replaces whatever a button did.</summary>
-    public static void Rebind(this Button button, Action onClick)
-    {
-        button.ClearListeners();
-        button.Clicked += onClick;
-    }
-
-    public static Sounds.SoundPlayer AddSound(this SceneObject owner, string clip) =>
-        owner.Add(new Sounds.SoundPlayer { sounds = [AudioClips.Get(clip)] });
 }

@@ -1,4 +1,4 @@
-namespace Hexhold.Tests.WorldModel;
+namespace Hexhold.Tests.WorldMap;
 
 /// <summary>Saved records that are valid JSON and still cannot be played on with.</summary>
 public sealed class SenselessRecordTests : WorldTest

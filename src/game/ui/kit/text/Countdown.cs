@@ -1,4 +1,4 @@
-namespace Hexhold.WorldScreens;
+namespace Hexhold.UI;
 
 /// <summary>Remembers the second last shown, so that a timer's text is built once a second and not every frame.</summary>
 public struct Countdown

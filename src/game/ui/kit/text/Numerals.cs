@@ -1,8 +1,8 @@
 using System.Globalization;
 
-namespace Hexhold.WorldScreens;
+namespace Hexhold.UI;
 
-/// <summary>How the map screens write numbers.</summary>
+/// <summary>How the screens write numbers.</summary>
 public static class Numerals
 {
     /// <summary>At most seven significant digits and no trailing zeros.</summary>

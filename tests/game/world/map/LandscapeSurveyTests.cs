@@ -1,4 +1,4 @@
-namespace Hexhold.Tests;
+namespace Hexhold.Tests.WorldMap;
 
 public sealed class LandscapeSurveyTests
 {

@@ -1,4 +1,4 @@
-namespace Hexhold.WorldScreens;
+namespace Hexhold.UI;
 
 /// <summary>Lets a pointer hop up and down on the spot.</summary>
 public sealed class Bobbing : Component

@@ -1,0 +1,3 @@
+namespace Hexhold.Animation;
+
+public delegate void AnimationUpdateDelegate(int deltaTime);

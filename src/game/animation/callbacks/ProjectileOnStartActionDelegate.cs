@@ -1,0 +1,3 @@
+namespace Hexhold.Animation;
+
+public delegate void ProjectileOnStartActionDelegate(AASpawnedProjectile projectile);
