@@ -99,8 +99,10 @@ public sealed class Camera : Component
         return point.WithZ(0);
     }
 
+    /// <summary>The ray into the world through a pixel.</summary>
     public Ray ScreenPointToRay(Vector2 screen) => ViewportPointToRay(screen / Screen.Size);
 
+    /// <summary>The ray into the world through a point given as shares of the screen.</summary>
     public Ray ViewportPointToRay(Vector2 viewport)
     {
         var origin = ViewportToWorldPoint(viewport.ToVector3());

@@ -23,6 +23,7 @@ public sealed class Material(Shading shading = Shading.Normal)
 
     internal Color Tint { get; private set; } = Color.White;
 
+    /// <summary>0 for a name that was never set.</summary>
     public float GetFloat(string name) =>
         name switch
         {
@@ -41,6 +42,7 @@ public sealed class Material(Shading shading = Shading.Normal)
             _floats[name] = value;
     }
 
+    /// <summary>White for a name that was never set.</summary>
     public Color GetColor(string name) => name == "_TintColor" ? Tint : _colors.GetValueOrDefault(name, Color.White);
 
     public void SetColor(string name, Color value)

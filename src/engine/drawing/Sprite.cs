@@ -19,6 +19,7 @@ public sealed class Sprite
     /// <summary>The edges that do not stretch when sliced, in pixels.</summary>
     public Padding Border { get; init; }
 
+    /// <summary>How many of its pixels span one unit of the world.</summary>
     public float PixelsPerUnit { get; init; } = 100;
 
     /// <summary>In pixels.</summary>

@@ -17,15 +17,18 @@ public static class Input
     /// <summary>How far the mouse moved since the last frame; zero in the frame of a press.</summary>
     public static Vector2 MouseDelta { get; private set; }
 
+    /// <summary>Whether the button went down in this frame.</summary>
     public static bool MouseDown { get; private set; }
 
     public static bool MouseHeld { get; private set; }
 
+    /// <summary>Whether the button came up in this frame.</summary>
     public static bool MouseUp { get; private set; }
 
     /// <summary>Notches turned in this frame; away from the player is positive.</summary>
     public static float Wheel { get; private set; }
 
+    /// <summary>The characters typed in this frame.</summary>
     public static string TypedText { get; private set; } = "";
 
     /// <summary>Kept for the game's sake: a mouse is only ever one finger.</summary>
@@ -37,6 +40,7 @@ public static class Input
     /// <summary>The steering keys that are down. The host sets it.</summary>
     public static Key HeldKeys { get; set; }
 
+    /// <summary>The mouse counts as one touch from its press to its release.</summary>
     public static int TouchCount => MouseHeld || MouseUp ? 1 : 0;
 
     public static Touch GetTouch(int index)

@@ -26,6 +26,7 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; set; }
 
+    /// <summary>Cleared by a handler that does not want the release to count as a click.</summary>
     public bool EligibleForClick { get; set; }
 
     /// <summary>Cleared by a handler that wants the drag to begin with the first movement.</summary>

@@ -22,6 +22,7 @@ public static class Maths
     /// <summary>Where <paramref name="value"/> lies between the ends, 0..1; 0 when they are equal.</summary>
     public static float InverseLerp(float a, float b, float value) => a == b ? 0 : Clamp01((value - a) / (b - a));
 
+    /// <summary>Steps towards the target without passing it.</summary>
     public static float MoveTowards(float current, float target, float maxStep) =>
         MathF.Abs(target - current) <= maxStep ? target : current + Sign(target - current) * maxStep;
 
@@ -36,6 +37,7 @@ public static class Maths
     public static float Repeat(float value, float length) =>
         Clamp(value - MathF.Floor(value / length) * length, 0, length);
 
+    /// <summary>Interpolates with a slow start and a slow end.</summary>
     public static float SmoothStep(float a, float b, float t)
     {
         t = Clamp01(t);

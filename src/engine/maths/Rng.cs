@@ -11,6 +11,7 @@ public static class Rng
 
     public static Vector2 InsideUnitCircle => Maths.Direction(Range(0f, 360f)) * MathF.Sqrt(Value);
 
+    /// <summary>Restarts the sequence; the same seed gives the same draws.</summary>
     public static void Seed(int seed) => State = unchecked((ulong)seed * 0xD1342543DE82EF95);
 
     /// <summary>A draw from <paramref name="min"/> up to one below <paramref name="max"/>; min when that is empty.</summary>

@@ -140,6 +140,7 @@ public sealed class NavAgent
         return true;
     }
 
+    /// <summary>Forgets the way, also one that is still to be planned.</summary>
     public void ResetPath()
     {
         _path.Clear();

@@ -30,6 +30,7 @@ public partial class SceneObject(string name) : Entity
 
     public IReadOnlyList<SceneObject> Children => ChildList;
 
+    /// <summary>The object's own switch, whatever its parents are.</summary>
     public bool ActiveSelf { get; private set; } = true;
 
     /// <summary>Whether this and all its parents are active, and in a scene.</summary>

@@ -14,6 +14,7 @@ public sealed class SceneOperation : Wait
     /// <summary>Stays at 0.9 while activation is held back, and is 1 when done.</summary>
     public float Progress { get; private set; }
 
+    /// <summary>While false, the operation waits just before it would change the scenes.</summary>
     public bool AllowActivation { get; set; } = true;
 
     public bool IsDone { get; private set; }

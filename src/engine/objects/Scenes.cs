@@ -10,6 +10,7 @@ public static class Scenes
     /// <summary>Raised after a scene's creation callbacks, with its name and whether it was added to others.</summary>
     public static event Action<string, bool>? Loaded;
 
+    /// <summary>Raised with the name of a scene that has gone.</summary>
     public static event Action<string>? Unloaded;
 
     /// <summary>The scene that takes new roots.</summary>
@@ -44,6 +45,7 @@ public static class Scenes
         Log.Guard(() => Loaded?.Invoke(name, additive));
     }
 
+    /// <summary>Like <see cref="Load"/>, but on a later frame.</summary>
     public static SceneOperation LoadAsync(string name, bool additive = false) => Enqueue(() => Load(name, additive));
 
     /// <summary>Unloads a scene that was loaded beside another.</summary>

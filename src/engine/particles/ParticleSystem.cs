@@ -9,6 +9,8 @@ public sealed partial class ParticleSystem : Renderer
     /// <summary>Shown one after another over a particle's life.</summary>
     public Sprite[] Frames { get; set; } = [Sprites.White];
     public bool PlayOnEnable { get; set; }
+
+    /// <summary>Ignores the game's time scale.</summary>
     public bool Unscaled { get; set; }
 
     /// <summary>Seconds of emission, unless it loops.</summary>
@@ -26,7 +28,10 @@ public sealed partial class ParticleSystem : Renderer
     public int MaxParticles { get; set; } = 200;
     public ParticleShape? Shape { get; set; }
 
+    /// <summary>Of one particle, in seconds.</summary>
     public float Lifetime { get; set; } = 1;
+
+    /// <summary>In units a second.</summary>
     public float StartSpeed { get; set; }
 
     /// <summary>A factor on the sprite's own size.</summary>
@@ -41,6 +46,8 @@ public sealed partial class ParticleSystem : Renderer
 
     /// <summary>Where particles fly, in degrees: within half the spread of this direction.</summary>
     public float Direction { get; set; } = 90;
+
+    /// <summary>The width of the fan around <see cref="Direction"/>, in degrees.</summary>
     public float Spread { get; set; }
 
     /// <summary>The share by which life, speed and size vary at random.</summary>

@@ -8,8 +8,10 @@ public static class Application
     /// <summary>Raised with true on minimising and with false on return.</summary>
     public static event Action<bool>? Paused;
 
+    /// <summary>Raised with whether the window now has the keyboard.</summary>
     public static event Action<bool>? Focused;
 
+    /// <summary>Raised once as the program ends; what its listeners save still counts.</summary>
     public static event Action? Quitting;
 
     /// <summary>The host opens the address in the browser.</summary>
@@ -28,6 +30,7 @@ public static class Application
     /// <summary>Text to copy; the host passes it on to the system.</summary>
     public static string Clipboard { get; set; } = "";
 
+    /// <summary>Whether the window is minimised.</summary>
     public static bool IsPaused { get; private set; }
 
     public static bool IsFocused { get; private set; } = true;
@@ -40,6 +43,7 @@ public static class Application
     /// <summary>A random identity, made once and kept in the data directory.</summary>
     public static string DeviceId => DeviceIdentity.Of(Path.Combine(DataDirectory, DeviceIdFile));
 
+    /// <summary>Asks the host to open an address in the browser.</summary>
     public static void OpenUrl(string url) => UrlRequested?.Invoke(url);
 
     /// <summary>Asks the host to end the program after this frame.</summary>

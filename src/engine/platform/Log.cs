@@ -3,6 +3,7 @@ namespace Hexhold.Engine;
 /// <summary>The log. The host decides where lines go.</summary>
 public static class Log
 {
+    /// <summary>Raised for every line. Without a listener, lines are lost.</summary>
     public static event Action<LogLevel, string>? Written;
 
     public static void Info(string message) => Written?.Invoke(LogLevel.Info, message);

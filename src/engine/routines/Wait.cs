@@ -18,6 +18,7 @@ public abstract class Wait
     /// <summary>Waits in real time. The result may be kept and yielded again.</summary>
     public static Wait RealSeconds(float seconds) => new Duration(seconds, isReal: true);
 
+    /// <summary>Waits until the condition holds.</summary>
     public static Wait Until(Func<bool> condition) => new Condition(condition);
 
     /// <summary>A span of time; each routine that yields it keeps its own deadline.</summary>

@@ -7,8 +7,10 @@ public static class MessageBroker
 {
     private static readonly Dictionary<Type, object> _channels = [];
 
+    /// <summary>Tells those who receive exactly <typeparamref name="T"/>, at once.</summary>
     public static void Publish<T>(T message) => Channel<T>().OnNext(message);
 
+    /// <summary>The messages of that type from now on.</summary>
     public static Observable<T> Receive<T>() => Channel<T>();
 
     internal static void Reset() => _channels.Clear();

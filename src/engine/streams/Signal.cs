@@ -32,6 +32,7 @@ public class Signal<T>(bool replayLast = false) : Observable<T>, IDisposable
         CloseGaps();
     }
 
+    /// <summary>Ends the stream, for present observers and for later ones.</summary>
     public void OnCompleted()
     {
         if (IsDisposed || _isCompleted)

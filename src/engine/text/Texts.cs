@@ -53,6 +53,7 @@ public static class Texts
     /// <summary>The key of the form that goes with a count: the key, "_" and the form's number.</summary>
     public static string PluralKey(string key, int count) => $"{key}_{Languages[_column].PluralForm(count)}";
 
+    /// <summary>Switches the tables; an unknown code gives <see cref="DefaultLanguage"/>.</summary>
     public static void SetLanguage(string code)
     {
         var column = ColumnOf(code) is >= 0 and var known ? known : Math.Max(ColumnOf(DefaultLanguage), 0);

@@ -17,6 +17,7 @@ public sealed class Animator : Component
 
     public string? CurrentState { get; private set; }
 
+    /// <summary>A factor on the pace of every clip.</summary>
     public float Speed
     {
         get;
@@ -34,11 +35,14 @@ public sealed class Animator : Component
         return this;
     }
 
+    /// <summary>Binds a state to <see cref="SetTrigger"/>.</summary>
     public Animator OnTrigger(string trigger, string state) => OnInteger(trigger, 1, state);
 
+    /// <summary>Binds states to the changes of a flag; null leaves that change without effect.</summary>
     public Animator OnBool(string parameter, string? whenTrue = null, string? whenFalse = null) =>
         OnInteger(parameter, 1, whenTrue).OnInteger(parameter, 0, whenFalse);
 
+    /// <summary>Binds a state to a parameter taking that value.</summary>
     public Animator OnInteger(string parameter, int value, string? state)
     {
         if (state is not null)

@@ -85,6 +85,7 @@ Play();
         Seek(float.PositiveInfinity, withCallbacks);
     }
 
+    /// <summary>Ends the tween for good, where it stands or after jumping to its end.</summary>
     public void Kill(bool complete = false)
     {
         if (complete)

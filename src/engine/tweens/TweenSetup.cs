@@ -22,11 +22,13 @@ public static class TweenSetup
             return tween;
         }
 
+        /// <summary>Marks the tween for <see cref="Tween.KillAll"/>.</summary>
         public T SetId(object? id) => Set(tween, ref tween.Options.Id, id);
 
         /// <summary>Ignores the game's time scale.</summary>
         public T SetUnscaled(bool isUnscaled = true) => Set(tween, ref tween.Options.IsUnscaled, isUnscaled);
 
+        /// <summary>Chooses the part of the frame in which the tween moves.</summary>
         public T SetPhase(TweenPhase phase) => Set(tween, ref tween.Options.Phase, phase);
 
         /// <summary>Stays alive when complete, to be changed and restarted.</summary>

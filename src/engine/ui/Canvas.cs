@@ -20,6 +20,7 @@ public sealed class Canvas : Component
     /// <summary>In match mode, how much the screen's height counts against its width.</summary>
     public float MatchWeight { get; set; }
 
+    /// <summary>When false, the pointer passes through everything on this canvas.</summary>
     public bool ReceivesInput { get; set; } = true;
 
     internal static List<Canvas> Running => _running;

@@ -64,6 +64,7 @@ public static class Compose
             return element;
         }
 
+        /// <summary>Sets the pivot, as shares of the size.</summary>
         public T Pivoted(float x, float y)
         {
             RectOf(element).Pivot = new Vector2(x, y);

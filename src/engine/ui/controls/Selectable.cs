@@ -5,8 +5,10 @@ public abstract class Selectable : Component, IPointerDownHandler, IPointerUpHan
 {
     private bool _isPressed;
 
+    /// <summary>Raised when the look should change: hovered, pressed, disabled or normal again.</summary>
     public event Action<SelectableState>? StateChanged;
 
+    /// <summary>The control's own switch; <see cref="IsUsable"/> also asks the groups around it.</summary>
     public bool Interactable
     {
         get;

@@ -5,6 +5,7 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 {
     private float _value;
 
+    /// <summary>Raised by dragging and by code, when the value differs from before.</summary>
     public event Action<float>? Changed;
 
     public float Min
@@ -29,6 +30,7 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 
     public bool WholeNumbers { get; set; }
 
+    /// <summary>Held between <see cref="Min"/> and <see cref="Max"/>.</summary>
     public float Value
     {
         get => _value;
@@ -57,6 +59,7 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
     /// <summary>Anchored at the share of its parent's width.</summary>
     public RectObject? Handle { get; set; }
 
+    /// <summary>Moves the slider without raising <see cref="Changed"/>.</summary>
     public void SetWithoutNotify(float value)
     {
         _value = float.IsNaN(value) ? Min : Maths.Clamp(WholeNumbers ? MathF.Round(value) : value, Min, Max);

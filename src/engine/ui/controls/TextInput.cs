@@ -15,6 +15,7 @@ public class TextInput : Selectable, IPointerClickHandler
     /// <summary>Raised by the Enter key.</summary>
     public event Action<string>? Submitted;
 
+    /// <summary>Cut to <see cref="CharacterLimit"/>.</summary>
     public string Text
     {
         get => _text;
@@ -40,6 +41,7 @@ public class TextInput : Selectable, IPointerClickHandler
 
     public bool IsFocused => _focused == this;
 
+    /// <summary>Takes the keyboard from any other input.</summary>
     public void Focus() => _focused = this;
 
     public void OnPointerClick(PointerEvent e) => Focus();

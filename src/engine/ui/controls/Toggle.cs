@@ -5,6 +5,7 @@ public class Toggle : Selectable, IPointerClickHandler
 {
     private bool _isOn;
 
+    /// <summary>Raised by clicks and by code, also when the group switches this toggle off.</summary>
     public event Action<bool>? Changed;
 
     public bool IsOn
@@ -36,6 +37,7 @@ public class Toggle : Selectable, IPointerClickHandler
         }
     }
 
+    /// <summary>Switches without raising <see cref="Changed"/>, here or in the rest of the group.</summary>
     public void SetWithoutNotify(bool isOn) => Set(isOn, notify: false);
 
     public virtual void OnPointerClick(PointerEvent e)
