@@ -50,11 +50,11 @@ public abstract partial class Tween
 
     /// <summary>Runs back to the start.</summary>
     public void PlayBackwards()
-{
-IsBackwards = true;
-Pause();
-Play();
-}
+    {
+        IsBackwards = true;
+        Pause();
+        Play();
+    }
 
     /// <summary>Plays from the start; a delay of 0 or more replaces the tween's own.</summary>
     public void Restart(bool includeDelay = true, float newDelay = -1)
@@ -135,7 +135,7 @@ Play();
             if (LoopsDone() > loopsBefore)
                 Log.Guard(Options.OnStepComplete);
             if (IsComplete && !wasComplete)
-Log.Guard(Options.OnComplete);
+                Log.Guard(Options.OnComplete);
         }
         // The completion callback may have restarted the tween.
         if (IsComplete && !Options.IsKept)

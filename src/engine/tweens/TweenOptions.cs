@@ -18,6 +18,5 @@ internal sealed class TweenOptions
     public Action? OnStepComplete;
     public Action? OnComplete;
 
-    public float Evaluate(float t, Ease fallback) =>
-        Easing.Evaluate(Ease ?? fallback, t, Overshoot, Period);
+    public float Evaluate(float t, Ease fallback) => Easing.Evaluate(Ease ?? fallback, t, Overshoot, Period);
 }

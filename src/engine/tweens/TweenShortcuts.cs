@@ -77,7 +77,6 @@ public static class TweenShortcuts
 
     extension(Visual target)
     {
-
         public Tween<float> TweenAlpha(float end, float duration) =>
             Tween.To(() => target.Alpha, value => target.Alpha = value, end, duration).BindTo(target);
     }

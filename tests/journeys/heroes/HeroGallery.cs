@@ -20,13 +20,14 @@ public sealed class HeroGallery : Gallery
         CurrentHero.AddExp(12);
         GlobalStoreController.PutItem(ItemIds.Iron, 200);
 
-        InEveryLanguage(() => {
+        InEveryLanguage(() =>
+        {
             ShowHeroes();
             ShowPurchases();
             GoToTown();
             ShowForge();
             GoToMap();
-});
+        });
     }
 
     private static void ShowHeroes()

@@ -12,7 +12,8 @@ public sealed class PopupGallery : Gallery
     private static void ShowAll()
     {
         StartOnMap();
-        InEveryLanguage(() => {
+        InEveryLanguage(() =>
+        {
             ShowMessages();
             ShowAccountPopups();
             ShowFinishScreens();
@@ -22,7 +23,7 @@ public sealed class PopupGallery : Gallery
             loading.SetProgress(0.62f);
             Shoot("loading", 0.1f);
             loading.Hide();
-});
+        });
     }
 
     private static void ShowMessages()

@@ -33,11 +33,12 @@ public sealed class MapGallery : Gallery
 
         ShowSquads();
 
-        InEveryLanguage(() => {
+        InEveryLanguage(() =>
+        {
             ShowHexes();
             ShowLists();
             ShowTown();
-});
+        });
     }
 
     private static void ShowSquads()

@@ -39,7 +39,10 @@ public sealed partial class BossCooldownUIController
         var blaze = dial.AddImage("Blaze", "ui/glow").Stretch(-22).Tinted(Color.Hex("#ff3a12"));
         dial.AddImage("Rim", "ui/round_navy").Stretch();
         dial.AddIcon("Icon", icon, DialSize * 0.6f);
-        var shadow = dial.AddImage("Shadow", "ui/circle").Stretch(4).Tinted(Color.Black.WithAlpha(0.65f)).Filled(FillMethod.Radial360, 1f);
+        var shadow = dial.AddImage("Shadow", "ui/circle")
+            .Stretch(4)
+            .Tinted(Color.Black.WithAlpha(0.65f))
+            .Filled(FillMethod.Radial360, 1f);
         return dial.Add(new BossCooldownUI { _shadowImage = shadow, _rageParticles = blaze.Object });
     }
 }

@@ -7,7 +7,8 @@ public static class ItemKit
     private const int BestFrame = 4;
 
     /// <summary>The frame of a cell that holds an item of that rareness.</summary>
-    public static Sprite FrameOf(RarenessType rareness) => Sprites.Get($"ui/cell_{Math.Clamp((int)rareness - 1, 0, BestFrame)}");
+    public static Sprite FrameOf(RarenessType rareness) =>
+        Sprites.Get($"ui/cell_{Math.Clamp((int)rareness - 1, 0, BestFrame)}");
 
     public static string SlotName(SlotType slot) =>
         slot switch

@@ -103,11 +103,7 @@ public static partial class Kit
         var button = root.Add(new KitButton { Background = root.AddImage("Face", sprite).Stretch() });
         root.Add(new ButtonSound { clickSounds = [AudioClips.Get("click")] });
         root.Add(
-            new ImprovedButtonSoundExtension
-            {
-                _improvedButton = button,
-                _soundPlayer = root.AddSound("click_refused"),
-            }
+            new ImprovedButtonSoundExtension { _improvedButton = button, _soundPlayer = root.AddSound("click_refused") }
         );
         if (onClick != null)
             button.Clicked += onClick;

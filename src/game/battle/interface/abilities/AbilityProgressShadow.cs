@@ -30,8 +30,7 @@ public sealed class AbilityProgressShadow : Component
 
     internal static AbilityProgressShadow AddTo(RectObject button, float size)
     {
-        var image = button
-            .AddDial("Cooldown", size, Color.Hex("#141a3000"));
+        var image = button.AddDial("Cooldown", size, Color.Hex("#141a3000"));
         image.FillClockwise = false;
         image.Object.Add<ImageColor>();
         return image.Object.Add(

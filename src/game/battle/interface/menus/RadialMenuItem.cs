@@ -79,8 +79,7 @@ public abstract class RadialMenuItem : Component
         item._panelReady = button.Object;
         item._sound = button.Object.Require<ButtonSound>();
         item._icon = panel.AddIcon("Icon", null, Size * 0.7f).At(0f, 6f);
-        item._progressRes = panel
-            .AddDial("Missing", Size - 16f, Theme.Navy.WithAlpha(0.7f));
+        item._progressRes = panel.AddDial("Missing", Size - 16f, Theme.Navy.WithAlpha(0.7f));
         item._progressRes.FillClockwise = false;
         item._panelLock = panel.AddIcon("Lock", "icons/lock", Size * 0.5f).Object;
         item._labelName = panel

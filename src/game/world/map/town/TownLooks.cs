@@ -18,7 +18,8 @@ internal static class TownLooks
 
         if (level == 0)
         {
-            AddGlow(root, "Light", "ui/rays", 13, order - 1).Object.Add(new Spinner { DegreesPerSecond = Spinner.Slow });
+            AddGlow(root, "Light", "ui/rays", 13, order - 1)
+                .Object.Add(new Spinner { DegreesPerSecond = Spinner.Slow });
             AddGlow(root, "Color", "ui/glow", 9, order + 1).Alpha = 0.45f;
         }
         var plate = AddNamePlate(root, type, level);
