@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 // The engine is one static machine.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -48,6 +50,16 @@ public abstract class EngineTest : IDisposable
 
     /// <summary>Runs the frames of that much real time.</summary>
     protected static void Seconds(float seconds) => Step((int)MathF.Ceiling(seconds / FrameSeconds - 1e-3f));
+
+    /// <summary>Runs frames until the condition holds, and fails when that takes too long.</summary>
+    protected static void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "", float seconds = 30)
+    {
+        for (var frames = seconds / FrameSeconds; !condition(); frames--)
+        {
+            Assert.True(frames > 0, $"Waited {seconds} s in vain for {what}.");
+            Step();
+        }
+    }
 
     /// <summary>An error with this text must be logged at some point of the test, and is no failure.</summary>
     protected void ExpectError(string text) => _expected.Add(text);

@@ -74,15 +74,6 @@ public abstract class ArenaTest : Backend.StartedGameTest
         return factory;
     }
 
-    protected static void Until(Func<bool> condition, string what, float seconds = 30)
-    {
-        for (var frames = seconds / FrameSeconds; !condition(); frames--)
-        {
-            Assert.True(frames > 0, $"Waited {seconds} s in vain for {what}.");
-            Step();
-        }
-    }
-
     protected ArmyConfig Army(Player player) => Config.GetArmyConfig(player);
 
     protected void Place(BuildType type, Player owner, float x, float y = 0, int swordsmen = 0)

@@ -64,15 +64,6 @@ public abstract class WorldTest : DesignTest
         return hex;
     }
 
-    protected static void Until(Func<bool> condition)
-    {
-        for (int frames = 0; !condition(); frames++)
-        {
-            Assert.True(frames < 5000, "The world did not get there.");
-            Step();
-        }
-    }
-
     /// <summary>Minimises the window for a while, and waits until the world has caught up.</summary>
     protected static int Away(float seconds)
     {
