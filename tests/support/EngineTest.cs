@@ -52,7 +52,11 @@ public abstract class EngineTest : IDisposable
     protected static void Seconds(float seconds) => Step((int)MathF.Ceiling(seconds / FrameSeconds - 1e-3f));
 
     /// <summary>Runs frames until the condition holds, and fails when that takes too long.</summary>
-    protected static void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "", float seconds = 30)
+    protected static void Until(
+        Func<bool> condition,
+        [CallerArgumentExpression(nameof(condition))] string what = "",
+        float seconds = 30
+    )
     {
         for (var frames = seconds / FrameSeconds; !condition(); frames--)
         {
