@@ -13,16 +13,28 @@ internal sealed class BattleGoalsJourney : Journey
 
     private static BuildingPresenterProxy Castle => BuildingAt(0, 0);
 
+    private static IEnumerable<GoalIndicatorController> GoalArrows =>
+        Scenes.FindAll<GoalIndicatorController>().Where(arrow => arrow.IsActiveAndEnabled);
+
     private static void PlayEveryGoal()
     {
-        Expect(WinCondition.KillAll, victory: true, () => Wipe(Player.Player2));
+        Expect(WinCondition.KillAll, victory: true, LeaveAStraggler);
         Expect(WinCondition.KillAll, victory: false, () => Wipe(Player.Player1));
         Expect(WinCondition.KillAllInTime, victory: true, () => Wipe(Player.Player2));
         Expect(WinCondition.KillAllInTime, victory: false, SitOutTheClock);
         Expect(WinCondition.SurviveForTime, victory: true, SitOutTheClock);
         Expect(WinCondition.SurviveForTime, victory: false, () => Wipe(Player.Player1));
         Expect(WinCondition.HoldCastleForTime, victory: true, SitOutTheClock);
-        Expect(WinCondition.HoldCastleForTime, victory: false, () => StormCastle(Player.Player2));
+        Expect(
+            WinCondition.HoldCastleForTime,
+            victory: false,
+            () =>
+            {
+                WaitUntil(() => GoalArrows.Any(), "the goal's arrow", 5);
+                Assert.Equal(Castle.Position.XY, Assert.Single(GoalArrows).Position.XY);
+                StormCastle(Player.Player2);
+            }
+        );
         Expect(
             WinCondition.SeizeCastleForTime,
             victory: true,
@@ -60,6 +72,23 @@ internal sealed class BattleGoalsJourney : Journey
     }
 
     private static void Wipe(Player side) => Battle.playerControllersRepository.GetPlayerController(side).Kill();
+
+    /// <summary>The enemy loses its buildings while its warriors are out, and the player is told what is left to do.</summary>
+    private static void LeaveAStraggler()
+    {
+        var camp = Assert.Single(BuildingsOf(Player.Player2));
+        WaitSeconds(8);
+        Assert.True(camp.TrySendSquadsTo(camp.Position.XY + new Vector2(-10, 4), Player.Player2));
+        WaitUntil(() => SquadsOf(Player.Player2).Count > 0, "a warrior to leave");
+        foreach (var warrior in camp.concreteModel.PopSquads().ToList())
+            warrior.Suicide();
+        Assert.True(camp.TryCaptureBy(Battle.playerControllersRepository.GetPlayerController(Player.Player1)));
+        WaitUntil(() => TextOf("Briefing/Goal/Text") == Texts.Get("Battle.Goal.Stragglers"), "the reminder", 20);
+        WaitSeconds(1);
+        Picture("stragglers");
+        Assert.False(IsDecided);
+        Wipe(Player.Player2);
+    }
 
     private static void SitOutTheClock()
     {

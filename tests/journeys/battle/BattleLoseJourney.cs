@@ -30,7 +30,7 @@ internal sealed class BattleLoseJourney : Journey
         );
         WaitSeconds(3);
         Picture("attacked");
-        Assert.False(WaitForFinish(seconds: 600));
+        Assert.False(WaitForFinish(seconds: 180));
         Picture("defeat");
 
         var lost = Battle;

@@ -35,7 +35,9 @@ public sealed partial class BattleGraphicsRepository
 
         public Color GetPennantFillColor(Player player) => _pennantFillColors[(int)player];
 
-        public Color GetGoalIndicatorColor(Player player) => _goalIndicatorColors[(int)player];
+        /// <summary>A neutral goal is marked in gold, as grey would be lost against its own walls.</summary>
+        public Color GetGoalIndicatorColor(Player player) =>
+            player == Player.Neutral ? Theme.Gold : _goalIndicatorColors[(int)player];
 
         public Sprite GetProgressbarFiller(Player player) => _progressbarFillers[(int)player];
     }

@@ -22,6 +22,14 @@ public static class HexBattleGoals
         var root = SceneObject.Create("WinConditions.HexBattle");
         var points = (int)(missionMinutes * 60f);
         var castles = BattleManager.instance.buildings.Where(building => building.buildingType == BuildType.Castle);
+        if (
+            winCondition
+            is WinCondition.HoldCastleForTime
+                or WinCondition.SeizeCastleForTime
+                or WinCondition.SeizeCastleOrKillAll
+        )
+            root.Add(new GoalsLevelContainer { _goals = [.. castles] });
+
         switch (winCondition)
         {
             case WinCondition.KillAll:

@@ -7,6 +7,8 @@ public sealed class BattleBriefing : Component
 {
     private const float GoalTime = 7f;
     private const float TipTime = 16f;
+    private const float StragglersDelay = 3f;
+    private const float PointingDelay = 1.5f;
     private const float FadeTime = 0.4f;
     private const float GoalUnderBar = 78f;
     private const float GoalUnderTimer = 130f;
@@ -22,7 +24,15 @@ public sealed class BattleBriefing : Component
         if (mission.battleRunner is not HexBattleRunner { winCondition: WinCondition.KillAll })
             ((RectObject)_goal.Object.Parent!).At(0f, -GoalUnderTimer);
         StartRoutine(Show(_goal, GoalTime, () => false));
+        StartRoutine(PointOutGoals());
         StartRoutine(GiveTips(human));
+        if (
+            mission.battleRunner is HexBattleRunner
+            {
+                winCondition: WinCondition.KillAll or WinCondition.KillAllInTime or WinCondition.SeizeCastleOrKillAll
+            }
+        )
+            StartRoutine(RemindOfStragglers());
     }
 
     internal static BattleBriefing AddTo(RectObject hud)
@@ -68,6 +78,13 @@ public sealed class BattleBriefing : Component
         yield return Wait.Seconds(FadeTime);
     }
 
+    /// <summary>Has the buildings that the goal is about show their arrows while it is being read.</summary>
+    private static IEnumerator PointOutGoals()
+    {
+        yield return Wait.Seconds(PointingDelay);
+        EventDispatcher.SendEvent(EventName.OnBattleStart);
+    }
+
     private IEnumerator GiveTips(PlayerModel human)
     {
         var buildings = BattleManager.instance.battleState.Buildings;
@@ -86,6 +103,26 @@ public sealed class BattleBriefing : Component
             yield break;
         yield return Wait.Until(HasRuin);
         yield return ShowTip("Build", () => !HasRuin());
+    }
+
+    /// <summary>Without a word, a battle that goes on after the enemy's last building has fallen looks stuck.</summary>
+    private IEnumerator RemindOfStragglers()
+    {
+        var battle = BattleManager.instance;
+        bool IsOverOrContested() =>
+            battle.battleStatusController.battleEnds
+            || battle.battleState.Buildings.Exists(static site => site.controller.player == Player.Player2);
+
+        yield return Wait.Seconds(GoalTime + 2 * FadeTime);
+        while (true)
+        {
+            yield return Wait.Until(() => !IsOverOrContested());
+            yield return Wait.Seconds(StragglersDelay);
+            if (IsOverOrContested())
+                continue;
+            _goal.Text = Texts.Get("Battle.Goal.Stragglers");
+            yield return Show(_goal, float.PositiveInfinity, IsOverOrContested);
+        }
     }
 
     private IEnumerator ShowTip(string subject, Func<bool> isUnderstood)
