@@ -100,7 +100,12 @@ internal sealed class BattleEffects : IPainter
             Mark("fx_dashes", () => Dashed(rim, White, 1.2, 5.6, 3.59)),
             Mark("fx_disc", () => Disc(rim)),
             // Hundreds lie under the warriors, each far too small for the large picture.
-            BattleSprite("fx_spot", Unit, () => Disc(rim).Scaled(1, Slant), sharpness: .6),
+            BattleSprite(
+                "fx_spot",
+                Unit,
+                () => Shadow(0, 0, R * .9, R * .9 * Slant, .6) + Disc(rim).Scaled(1, Slant),
+                sharpness: .6
+            ),
             Mark(
                 "fx_rune",
                 () =>

@@ -8,7 +8,7 @@ public sealed class Figure
     private readonly FigureSkin _skin;
     private readonly float _shadowWidth;
 
-    /// <summary>Adds the animator's own object to a parent.</summary>
+    /// <summary>Adds the animator's own object to a parent. A shadow width of 0 leaves the shadow out.</summary>
     public Figure(SceneObject parent, string kind, float shadowWidth)
     {
         Animator = parent.AddChild("Figure").Add(new AtlasAnimator { ShadowType = ShadowTypes.DEFAULT });
@@ -23,7 +23,10 @@ public sealed class Figure
     {
         var obj = Animator.AddState(name, seconds, FigureSheet.Directions);
         float shadowScale = _shadowWidth / ShadowSpriteWidth;
-        obj.Add(new AAShadow { SpotShadow = true, SpotTransformData = { scale = new(shadowScale, shadowScale, 1) } });
+        if (shadowScale > 0)
+            obj.Add(
+                new AAShadow { SpotShadow = true, SpotTransformData = { scale = new(shadowScale, shadowScale, 1) } }
+            );
         if (clip != null)
             _skin.AddSprite(obj, clip.Value, seconds);
         return obj;

@@ -17,7 +17,7 @@ public static class FigureTemplates
     /// <summary>In scene units.</summary>
     private const float DragonHeight = 3;
 
-    public static AtlasAnimator Warrior(SceneObject parent, WarriorType type)
+    public static AtlasAnimator Warrior(SceneObject parent, WarriorType type, bool hasShadow = true)
     {
         // Squads walk at a time scale of about 2, creatures of about 1.
         var (kind, shadow, stride, blow, cry) = type switch
@@ -31,7 +31,7 @@ public static class FigureTemplates
             WarriorType.Bear => ("bear", 2f, 0.9f, "arrow_hit", "bear_roar"),
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "No figure is painted for this kind."),
         };
-        var figure = new Figure(parent, kind, shadow).IdleAndMove(1, stride).Death(0.5f, 0.9f, cry);
+        var figure = new Figure(parent, kind, hasShadow ? shadow : 0).IdleAndMove(1, stride).Death(0.5f, 0.9f, cry);
         var attack = figure.State("ATTACK", FigureClip.Attack, AttackSeconds);
         attack.From(0.5f, 0.9f).Emit(BlowTime, type == WarriorType.Archer ? Projectiles.Arrow : null, blow);
         return figure.Animator;

@@ -43,7 +43,8 @@ public static class WarriorTemplates
     private static UnitPresenter BuildWarrior(WarriorType type)
     {
         var root = new SceneObject(type.ToString());
-        var animator = FigureTemplates.Warrior(root, type);
+        // The colour spot has the shadow painted in, which saves a quad for each of hundreds of warriors.
+        var animator = FigureTemplates.Warrior(root, type, hasShadow: false);
         var isShooter = type == WarriorType.Archer;
         UnitAttackBehaviour attack = isShooter ? new ShooterUnitAttackBehaviour() : new MeleeUnitAttackBehaviour();
         attack.atlasAnimator = animator;
