@@ -26,6 +26,10 @@ public sealed class AdviceJourney : Journey
             unit.amount = 0;
         ExpectAdvice("Army");
         Picture("no-squads");
+        Click("HUD/HeroButton/Current");
+        WaitUntil(() => !IsShown("HUD/Advice/Plate"), "the advice to make way for the hero's drawer");
+        Click("HUD/HeroButton/Current");
+        ExpectAdvice("Army");
 
         AnnexVisibleLand();
         WaitSeconds(1);

@@ -14,6 +14,8 @@ public sealed partial class UIHeroButtonController : Component
 
     public UIHeroAvatar Portrait { get; private set; } = null!;
 
+    public bool IsOpen => _isOpen;
+
     public void Init()
     {
         UpdateHeroes();

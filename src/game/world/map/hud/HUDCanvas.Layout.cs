@@ -67,8 +67,9 @@ public sealed partial class HUDCanvas
     private void AddBottomBar(RectObject screen)
     {
         var bar = screen.AddRect("Bottom").Sized(Screen.Width, 0).Anchor(Align.Bottom);
-        _listWorldUI.Add(RealmAdvice.AddTo(bar));
-        UIHeroButtonController.AddTo(bar, 150).Anchor(Align.BottomLeft).At(30, 34);
+        var heroButton = UIHeroButtonController.AddTo(bar, 150);
+        heroButton.Anchor(Align.BottomLeft).At(30, 34);
+        _listWorldUI.Add(RealmAdvice.AddTo(bar, heroButton));
 
         var buttons = bar.AddRow("Buttons", 26, 156).Anchor(Align.BottomRight).At(-30, 42);
         buttons.Require<RowLayout>().Alignment = Align.Bottom;

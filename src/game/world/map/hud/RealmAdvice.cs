@@ -10,18 +10,20 @@ public sealed class RealmAdvice : Component
     private const int FirstSquadSize = 10;
 
     private Label _label = null!;
+    private UIHeroButtonController _heroButton = null!;
 
-    public static SceneObject AddTo(RectObject bar)
+    public static SceneObject AddTo(RectObject bar, UIHeroButtonController heroButton)
     {
         var root = bar.AddRect("Advice").Sized(0, 0).Anchor(Align.Bottom).At(-190, 62);
         var label = root.AddCallout("Plate", "", 1000, 56);
         label.Object.Parent!.SetActive(false);
-        return root.Add(new RealmAdvice { _label = label }).Object;
+        return root.Add(new RealmAdvice { _label = label, _heroButton = heroButton }).Object;
     }
 
     protected override void Update()
     {
-        var key = Choose();
+        // The hero's drawer opens over the same place.
+        var key = _heroButton.IsOpen ? null : Choose();
         _label.Object.Parent!.SetActive(key != null);
         Enabled = WorldStatic.instance is not { isInitialized: true } || WorldStatic.LiberatedHexsCount < SeasonedLands;
         if (key != null && key != _label.Key)
