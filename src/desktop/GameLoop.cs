@@ -11,6 +11,7 @@ public sealed class GameLoop(GameWindow window) : IDisposable
     private static readonly TimeSpan LongestHurry = TimeSpan.FromMilliseconds(50);
 
     private readonly AudioDevice _audio = new();
+    private readonly SleepWatch _sleep = new();
     private long? _frameStart;
 
     /// <summary>Runs frames at the game's frame rate until the player or the game ends it.</summary>
@@ -30,6 +31,8 @@ public sealed class GameLoop(GameWindow window) : IDisposable
     /// <summary>Runs one frame in real time, and after it those that the game hurries on to. A minimised window draws nothing.</summary>
     public void RunFrame()
     {
+        if (_sleep.CatchUp())
+            _frameStart = null;
         window.ReadInput();
         var start = Stopwatch.GetTimestamp();
         var delta = (float)Stopwatch.GetElapsedTime(_frameStart ?? start, start).TotalSeconds;

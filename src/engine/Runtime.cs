@@ -47,7 +47,7 @@ public static class Runtime
         Routine.ResumeAll(Wait.EndOfFrame);
         Streams.EndOfFrame.OnNext();
         DestroyDue();
-        Log.Guard(SaveJournal.Commit);
+        SaveJournal.EndFrame();
     }
 
     /// <summary>Lets real time pass without frames, as while the window is minimised.</summary>
@@ -71,7 +71,7 @@ public static class Runtime
         Texts.Reset();
         Application.Reset();
         Time.Reset();
-        SaveJournal.Close();
+        SaveJournal.Reset();
     }
 
     internal static void Join(Component component, bool needsStart)

@@ -14,6 +14,9 @@ public static class SaveJournal
     private static long _length;
     private static byte[] _old = [];
 
+    /// <summary>Raised as a frame ends: the last moment to save what must count together with it.</summary>
+    public static event Action? Committing;
+
     /// <summary>Undoes an interrupted frame and starts journalling. Call it before anything saved is read.</summary>
     public static void Open()
     {
@@ -28,6 +31,10 @@ public static class SaveJournal
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
             Log.Error($"[SaveJournal] Saves are not guarded against a crash in this run: {e.Message}");
+
+            // Left in place, its entries would be undone at some later start, over all that this run saves.
+            if (new FileInfo(path) is { Exists: true, Length: > 0 })
+                SafeFile.SetAside(path, "it could not be undone");
         }
     }
 
@@ -53,6 +60,12 @@ public static class SaveJournal
         Append(JournalEntry.Encode(Path.GetFileName(path), old?.Length ?? JournalEntry.Absent, 0, old ?? []));
     }
 
+    internal static void EndFrame()
+    {
+        Log.Guard(Committing);
+        Log.Guard(Commit);
+    }
+
     /// <summary>Makes everything saved so far final.</summary>
     internal static void Commit()
     {
@@ -67,6 +80,12 @@ public static class SaveJournal
         Log.Guard(Commit);
         _file?.Dispose();
         (_file, _length) = (null, 0);
+    }
+
+    internal static void Reset()
+    {
+        Close();
+        Committing = null;
     }
 
     private static void Append(ReadOnlySpan<byte> bytes)

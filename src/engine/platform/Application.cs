@@ -70,7 +70,7 @@ public static class Application
         IsPaused = isPaused;
         Runtime.Broadcast(component => component.ReceivePause(isPaused));
         Log.Guard(Paused, isPaused);
-        Log.Guard(SaveJournal.Commit);
+        SaveJournal.EndFrame();
     }
 
     /// <summary>Called by the host once, as the program ends.</summary>

@@ -8,5 +8,6 @@ public sealed class SteppedClock(DateTime startUtc) : TimeProvider
     /// <summary>Jumps forwards or backwards.</summary>
     public void Skip(TimeSpan span) => _start += span;
 
-    public override DateTimeOffset GetUtcNow() => new(_start.AddSeconds(Time.PreciseReal).Ticks, TimeSpan.Zero);
+    public override DateTimeOffset GetUtcNow() =>
+        new(_start.AddSeconds(Time.PreciseReal - Time.Slept).Ticks, TimeSpan.Zero);
 }

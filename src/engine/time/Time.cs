@@ -36,6 +36,9 @@ public static class Time
     internal static double PreciseNow { get; private set; }
     internal static double PreciseReal { get; private set; }
 
+    /// <summary>The part of real time that was learned from the calendar.</summary>
+    internal static double Slept { get; private set; }
+
     internal static void BeginFrame(float realDelta)
     {
         Frame++;
@@ -46,6 +49,12 @@ public static class Time
     }
 
     internal static void PassPaused(float seconds) => PreciseReal += seconds;
+
+    internal static void PassAsleep(double seconds)
+    {
+        PreciseReal += seconds;
+        Slept += seconds;
+    }
 
     /// <summary>Enters the next fixed step that is due, or leaves fixed time when none is.</summary>
     internal static bool NextFixedStep()
@@ -58,7 +67,7 @@ public static class Time
 
     internal static void Reset()
     {
-        PreciseNow = PreciseReal = _fixedNow = 0;
+        PreciseNow = PreciseReal = Slept = _fixedNow = 0;
         _frameDelta = UnscaledDelta = 0;
         _inFixedStep = false;
         Scale = 1;

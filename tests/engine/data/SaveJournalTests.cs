@@ -53,6 +53,25 @@ public sealed class SaveJournalTests : EngineTest
         Assert.Equal("new", TextOf("whole"));
     }
 
+    [Fact]
+    public void AJournalThatCannotBeUndoneIsNotUndoneOverLaterSaves()
+    {
+        SafeFile.Write(PathOf("whole"), "old"u8);
+        SaveJournal.Open();
+        SafeFile.Write(PathOf("whole"), "interrupted"u8);
+        var journal = ReadJournal();
+        File.Delete(PathOf("whole"));
+        var obstacle = Directory.CreateDirectory(PathOf("whole"));
+
+        ExpectError("not guarded");
+        ExpectError("save.journal.damaged");
+        RestartWith(journal);
+        obstacle.Delete();
+        SafeFile.Write(PathOf("whole"), "newer"u8);
+        SaveJournal.Open();
+        Assert.Equal("newer", TextOf("whole"));
+    }
+
     private string PathOf(string name) => Path.Combine(DataDirectory, name);
 
     private string TextOf(string name) => File.ReadAllText(PathOf(name));

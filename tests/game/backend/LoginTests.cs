@@ -61,6 +61,17 @@ public sealed class LoginTests : StartedGameTest
     }
 
     [Fact]
+    public void SigningInAgainDoesNotReplaceChangesThatAreNotUploadedYet()
+    {
+        Start();
+        LoginSocial();
+        Progress.RatingFights.SetScore(50);
+        Step();
+        LoginFromScreen(Server.LoginNative);
+        Assert.Equal(50, Progress.RatingFights.score);
+    }
+
+    [Fact]
     public void AChosenProgressReplacesTheOtherOneOnlyWithAConnection()
     {
         Start();

@@ -43,16 +43,25 @@ public sealed class ProgressServiceTests : EngineTest
     }
 
     [Fact]
-    public void AutosaveWaitsForAQuietSecondAndFiveSinceTheLastSave()
+    public void AChangeIsOnDiskWithItsFrame_AndItsUploadWaitsForAQuietSecondAndFiveSinceTheLast()
     {
+        int autosaves = 0;
+        void Count(LogLevel level, string line) => autosaves += line.Contains("time to autosave") ? 1 : 0;
+        Log.Written += Count;
         string before = Read(RatingFile);
         _service.RatingFights.SetScore(1);
+        Runtime.Step(0);
+        Assert.NotEqual(before, Read(RatingFile));
+
         Seconds(4.5f);
         _service.RatingFights.SetScore(2);
         Seconds(0.9f);
-        Assert.Equal(before, Read(RatingFile));
+        Assert.Equal(0, autosaves);
         Seconds(0.2f);
-        Assert.NotEqual(before, Read(RatingFile));
+        Assert.Equal(1, autosaves);
+        Seconds(10);
+        Log.Written -= Count;
+        Assert.Equal(1, autosaves);
     }
 
     [Fact]
@@ -113,8 +122,18 @@ public sealed class ProgressServiceTests : EngineTest
     {
         ExpectError("another installation");
         MakeProgress();
-        Restart(() => File.Delete(FilePrefs.Path + Hasher.InstallHashStr));
+        DataManager.SpendHumanAbilityInBattle(AbilityType.Dragon);
+        TutorProgressStorage.MarkTutorialAsCompleted();
+        byte[]? rating = null;
+        Restart(() =>
+        {
+            rating = FilePrefs.GetBytes(RatingFile);
+            File.Delete(FilePrefs.Path + Hasher.InstallHashStr);
+        });
         Assert.Equal((true, 0, 0), (_service.IsNew, _service.RatingFights.score, SavedSquads));
+        Assert.Equal(rating, FilePrefs.GetBytes(RatingFile + ".damaged"));
+        Assert.Equal(0, Prefs.GetInt(DataManager.GetSpentAbilityKey(AbilityType.Dragon)));
+        Assert.False(TutorProgressStorage.IsTutorialCompleted());
     }
 
     [Fact]
@@ -133,16 +152,25 @@ public sealed class ProgressServiceTests : EngineTest
     }
 
     [Fact]
-    public void AFullDiskIsLoggedAndTheGameGoesOn()
+    public void AFullDiskIsLoggedOnceEachTimeAndTheGameGoesOn()
     {
         ExpectError("No space left");
         var disk = new FillingDisk();
         var storage = new HexMapProgressStorage { OpenFile = disk.Open };
         storage.OpenStorage();
         storage.SaveSquadProgressData(new() { ID = 1 });
-        disk.Room = 0;
-        storage.SaveSquadProgressData(new() { ID = 2 });
-        Assert.Equal([1], storage.LoadAllSquadProgressData(MapLayers.World).Select(squad => squad.ID));
+        int complaints = 0;
+        void Count(LogLevel level, string line) => complaints += line.Contains("No space left") ? 1 : 0;
+        Log.Written += Count;
+        foreach (var (id, room) in new[] { (2, 0), (3, 0), (4, int.MaxValue), (5, 0) })
+        {
+            disk.Room = room;
+            storage.SaveSquadProgressData(new() { ID = id });
+            Runtime.Step(0);
+        }
+        Log.Written -= Count;
+        Assert.Equal(2, complaints);
+        Assert.Equal([1, 4], storage.LoadAllSquadProgressData(MapLayers.World).Select(squad => squad.ID));
     }
 
     private static string Read(string file) => FilePrefs.GetBytesSafe(file)!.ToStringUnsafe(StringType.Tight);

@@ -64,6 +64,15 @@ public abstract class Hands
         WaitFrames();
     }
 
+    /// <summary>The computer sleeps between two frames, with the window open.</summary>
+    public static void Sleep(TimeSpan span)
+    {
+        var watch = new SleepWatch();
+        SkipTime(span);
+        watch.CatchUp();
+        WaitFrames();
+    }
+
     /// <summary>Checks that all texts fit and, in a window, saves a picture.</summary>
     public static void Picture(string name) => Launch.Current.Picture(name);
 

@@ -67,6 +67,15 @@ public static partial class DataManager
         Prefs.Save();
     }
 
+    /// <summary>Forgets what was spent without charging it.</summary>
+    public static void ClearLedger()
+    {
+        Prefs.DeleteKey(HeroKey);
+        AbilityStock.All.ForEach(stock => Prefs.DeleteKey(GetSpentAbilityKey(stock.Ability)));
+        ArmyKinds.ForEach(kind => Prefs.DeleteKey(GetSpentWarriorsKey(kind)));
+        Prefs.Save();
+    }
+
     /// <summary>Takes warriors from a hero's army, down to none: restarted battles can add up to more than it has.</summary>
     public static void TakeUnitsType(HeroType heroType, WarriorType warrior, int amount)
     {

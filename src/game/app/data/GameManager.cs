@@ -12,6 +12,9 @@ public sealed partial class GameManager : Component
     internal GameLocalizationObject? _gameLocalization;
     private World? _world;
 
+    /// <summary>Goods, equipment and warriors that were given while there was no town to hold them.</summary>
+    private readonly Queue<Item> _waitingRewards = [];
+
     public static User User
     {
         get => _user ?? throw new InvalidOperationException("The game has not started yet");
@@ -29,6 +32,7 @@ public sealed partial class GameManager : Component
         User = new User();
 
         EventDispatcher.Subscribe(EventName.WorldSceneLoaded, WorldSceneLoaded);
+        EventDispatcher.Subscribe(EventName.WorldInited, PayWaitingRewards);
         EventDispatcher.Subscribe(EventName.BuyItem, BuyItem);
         EventDispatcher.Subscribe(EventName.SellItem, SellItem);
         EventDispatcher.Subscribe(EventName.EquipItem, EquipItem);
@@ -106,6 +110,10 @@ public sealed partial class GameManager : Component
             return;
         switch (item.itemInfo.group)
         {
+            case ItemGroup.None or ItemGroup.Materials or ItemGroup.Equipment or ItemGroup.Units when !_world.IsAlive():
+                Log.Warning($"[{nameof(GameManager)}] Item {item.baseID} x{item.amount} waits for the world to load");
+                _waitingRewards.Enqueue(item);
+                return;
             case ItemGroup.None or ItemGroup.Materials:
                 WorldStatic.GetGlobalStoreContainer().PutItem(item);
                 break;
@@ -127,6 +135,12 @@ public sealed partial class GameManager : Component
         }
         SaveWorld();
         GlobalStoreController.Announce();
+    }
+
+    private void PayWaitingRewards()
+    {
+        while (_world.IsAlive() && _waitingRewards.TryDequeue(out var item))
+            RewardItem([item]);
     }
 
     private void SaveWorld() => _world.OrNull()?.SaveAllHexesAndSquadsToStorage();

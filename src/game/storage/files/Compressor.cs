@@ -34,12 +34,12 @@ public static class Compressor
         return record.ToArray();
     }
 
-    /// <summary>Inflates a record whose stated length is within the limit; 0 or less is no limit.</summary>
-    public static byte[] Decompress(byte[] data, int limit = 0)
+    /// <summary>Inflates a record whose stated length is within the limit: a damaged one could ask for gigabytes.</summary>
+    public static byte[] Decompress(byte[] data, int limit)
     {
         if (!BinaryPrimitives.TryReadInt32LittleEndian(data, out int length) || length < 0)
             throw new InvalidDataException("The compressed record has no valid length");
-        if (limit > 0 && length > limit)
+        if (length > limit)
             throw new InvalidDataException($"Decompressed data size={length} exceeded allowed limit={limit}");
         var result = new byte[length];
         using var gzip = new GZipStream(

@@ -21,7 +21,9 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     private readonly FieldJsonWriter _json = new();
     private ChunkDataStorageV1? _storage;
     private bool? _isCopyKept;
-    private bool _isDiskFailing;
+
+    /// <summary>The frame of the latest write that the disk refused, until it takes one in a later frame.</summary>
+    private int? _failingFrame;
 
     /// <summary>How the two files are opened.</summary>
     internal Func<string, Stream> OpenFile { get; init; } = ChunkDataStorageV1.OpenFile;
@@ -71,14 +73,15 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
         }
     }
 
-    /// <summary>Closes the store and renames its files out of the way.</summary>
-    public void SetAside(string reason)
+    /// <summary>Closes the store, renames its files out of the way, and tells whether there was anything in them.</summary>
+    public bool SetAside(string reason)
     {
         CloseStorage();
         if (!HasContent(_chunkPath) && !HasContent(_pagePath))
-            return;
+            return false;
         SafeFile.SetAside(_chunkPath, reason);
         SafeFile.SetAside(_pagePath, reason);
+        return true;
     }
 
     /// <summary>Opens an empty store that is never written to disk.</summary>
@@ -135,12 +138,14 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
         {
             change();
             _storage?.Flush();
+            if (_failingFrame != Time.Frame)
+                _failingFrame = null;
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
-            if (!_isDiskFailing)
+            if (_failingFrame is null)
                 Log.Error($"{NAME}: failed to save: {e.Message}");
-            _isDiskFailing = true;
+            _failingFrame = Time.Frame;
         }
     }
 

@@ -40,6 +40,7 @@ internal static class SavedRecordCheck
             ?.hexs.Find(fresh => fresh.position == hex.position);
         bool isFixedBuildingLost =
             start?.buildData is { } fixture
+            && (mapIndex == MapLayers.Town || fixture.type == BuildType.Town)
             && (
                 hex.playerID != Owners.Human
                 || hex.buildData?.type != fixture.type

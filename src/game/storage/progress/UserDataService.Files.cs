@@ -15,7 +15,7 @@ public sealed partial class UserDataService
         IsNew = !isOurs && !isIdentityDamaged;
         if (IsNew)
         {
-            HexMapProgressStorage.SetAside("it belongs to another installation");
+            SetAsideForeignProgress();
             Note("Set default progress data");
         }
         else
@@ -28,6 +28,18 @@ public sealed partial class UserDataService
         missing.ForEach(record => record.SetDefault());
         if (!isOurs || missing.Count > 0)
             Save_internal(filesOnly: true, force: true);
+    }
+
+    /// <summary>Nothing of another installation's realm is overwritten, and nothing of it lives on in the new one.</summary>
+    private void SetAsideForeignProgress()
+    {
+        const string reason = "it belongs to another installation";
+        _progressHandlers.ForEach(record => FilePrefs.SetAside(record.FileName, reason));
+        if (!HexMapProgressStorage.SetAside(reason))
+            return;
+        HexBattleRunner.ForgetLastBattle(reason);
+        DataManager.ClearLedger();
+        TutorProgressStorage.StartOver(reason);
     }
 
     /// <summary>Imports a record from its file, whose text must end with the suffix; a file that fails is set aside.</summary>
@@ -56,24 +68,44 @@ public sealed partial class UserDataService
     private void Save_internal(bool filesOnly, bool force, Action<bool>? onSaved = null)
     {
         _lastSaveTime = Time.Real;
-        Dictionary<string, string> upload = [];
-        bool isAnyWritten = false;
-        foreach (var record in _progressHandlers)
-            if (force || record.isDirty)
-                isAnyWritten |= SaveRecord(record, _clientId.ClientId, upload);
+        WriteFiles(force);
+        if (force)
+            SaveRecord(_clientId, suffix: "");
+        if (filesOnly)
+            onSaved?.Invoke(true);
+        else
+            Upload(force ? [.. SharedRecords] : [.. _notUploaded], onSaved);
+    }
 
-        bool hasUpload = !filesOnly && upload.Count > 0;
-        if (isAnyWritten || hasUpload)
-            SaveRecord(_clientId, suffix: "", upload);
-        if (!hasUpload || !PlayFabWrapper.IsLoggedIn)
+    private void WriteFiles(bool force)
+    {
+        foreach (var record in _progressHandlers)
+        {
+            if (record is { isDirty: true, PlayFabKey: not null })
+            {
+                _notUploaded.Add(record);
+                _isUploadPending = true;
+            }
+            if (force || record.isDirty)
+                SaveRecord(record, _clientId.ClientId);
+        }
+    }
+
+    private void Upload(List<ProgressHandler> records, Action<bool>? onSaved)
+    {
+        _isUploadPending = false;
+        if (records.Count == 0 || !PlayFabWrapper.IsLoggedIn)
         {
             onSaved?.Invoke(true);
             return;
         }
         PlayFabWrapper.UpdateUserData(
-            upload,
+            records.Append(_clientId).ToDictionary(record => record.PlayFabKey!, ExportForUpload),
             result =>
             {
+                // What changed again while the request was on its way is still to be sent.
+                if (result is not null && !_isUploadPending)
+                    _notUploaded.ExceptWith(records);
                 Note(
                     result is null
                         ? "Progress data doesn't need to be saved to server"
@@ -89,30 +121,35 @@ public sealed partial class UserDataService
         );
     }
 
-    private static bool SaveRecord(ProgressHandler record, string suffix, Dictionary<string, string> upload)
+    // An export cleans the record, but one whose file could not be written must stay dirty.
+    private static string ExportForUpload(ProgressHandler record)
+    {
+        bool wasDirty = record.isDirty;
+        string text = record.Export() ?? "";
+        record.isDirty = wasDirty;
+        return text;
+    }
+
+    private static void SaveRecord(ProgressHandler record, string suffix)
     {
         if (!record.isValid)
         {
             NoteError("Can't save invalid progress " + record.GetDebugName());
-            return false;
+            return;
         }
         if (record.Export() is not { Length: > 0 } text)
         {
             Log.Warning($"[{nameof(UserDataService)}] No data to save from {record.GetDebugName()}");
-            return false;
+            return;
         }
-        if (record.PlayFabKey != null)
-            upload[record.PlayFabKey] = text;
         try
         {
             FilePrefs.SetBytesSafe(record.FileName, (text + suffix).ToByteArrayUnsafe(StringType.Tight));
-            return true;
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
             NoteError($"Failed to save {record.GetDebugName()} to file {record.FileName}\n{e.Message}");
             record.isDirty = true;
-            return false;
         }
     }
 }

@@ -138,6 +138,11 @@ public sealed partial class UserDataService
             Note("Server progress for the same ClientId is ignored for old installation. Local progress is used.");
             return false;
         }
+        if (!isAnotherClient && _notUploaded.Count > 0)
+        {
+            Note("Server progress for the same ClientId lacks the latest changes. Local progress is used.");
+            return false;
+        }
         bool isSame = SharedRecords.All(record =>
             record.FindSameTypeInList(serverList) is { } twin && record.IsSameContent(twin)
         );
@@ -157,13 +162,15 @@ public sealed partial class UserDataService
 
     private void ApplyServerProgress(List<ProgressHandler> serverList)
     {
-        foreach (var record in _progressHandlers)
+        // Like the world, the campaign is this device's alone.
+        foreach (var record in _progressHandlers.Where(record => record != CampaignProgress))
         {
             if (record.FindSameTypeInList(serverList) is { } twin)
                 record.Copy(twin);
             else
                 record.SetDefault();
         }
+        _notUploaded.Clear();
         Save_internal(filesOnly: true, force: true);
         Note("Server progress applied.");
     }

@@ -10,8 +10,15 @@ public sealed partial class UserDataService
 
     private readonly ClientIdHandler _clientId = new();
     private readonly List<ProgressHandler> _progressHandlers;
+
+    /// <summary>The shared records whose files are ahead of what the backend is known to hold.</summary>
+    private readonly HashSet<ProgressHandler> _notUploaded = [];
+
+    /// <summary>Some of them have not been offered to the backend since they changed.</summary>
+    private bool _isUploadPending;
     private float _lastSaveTime = Time.Real;
     private float _lastBecameDirtyTime;
+    private float _nextWriteTime;
 
     public UserDataService()
     {
@@ -26,6 +33,7 @@ public sealed partial class UserDataService
 
         Application.Paused += OnPause;
         Application.Quitting += OnQuit;
+        SaveJournal.Committing += WriteDirtyFiles;
         Streams.EveryLateUpdate.Subscribe(_ => Autosave());
 
         LoadFromFiles();
@@ -56,13 +64,15 @@ public sealed partial class UserDataService
 
     private bool HasDirtyRecords => _progressHandlers.Exists(static record => record.isDirty);
 
+    private bool HasUnsavedChanges => _isUploadPending || HasDirtyRecords;
+
     private static bool IsLoggingIn => CoreManager.HasInstance && CoreManager.Instance.ServerManager.isPerformingLogin;
 
     /// <summary>Saves the changed records now, unless a login is deciding whose progress counts.</summary>
     public void SaveDirty()
     {
         Note("SaveDirty() invoked");
-        if (!HasDirtyRecords)
+        if (!HasUnsavedChanges)
             Note("Nothing to save, no dirty progress yet");
         else if (IsLoggingIn)
             Note("Progress can't be saved during the logging in");
@@ -80,12 +90,24 @@ public sealed partial class UserDataService
         Note("Progress became dirty " + record.GetDebugName());
     }
 
+    /// <summary>Goods are saved as they are given, so the record that says "given" must count with the same frame.</summary>
+    private void WriteDirtyFiles()
+    {
+        if (!HasDirtyRecords || Time.Real < _nextWriteTime)
+            return;
+        WriteFiles(force: false);
+
+        // A disk that refuses is not asked again at every frame.
+        if (HasDirtyRecords)
+            _nextWriteTime = Time.Real + MIN_SECONDS_BETWEEN_SAVES;
+    }
+
     private void Autosave()
     {
         bool isDue =
             Time.Real >= _lastSaveTime + MIN_SECONDS_BETWEEN_SAVES
             && Time.Real >= _lastBecameDirtyTime + AUTOSAVE_DELAY_SECONDS;
-        if (!isDue || !HasDirtyRecords || IsLoggingIn)
+        if (!isDue || !HasUnsavedChanges || IsLoggingIn)
             return;
         Note("It's time to autosave dirty progress");
         SaveDirty();

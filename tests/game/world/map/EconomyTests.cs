@@ -20,6 +20,21 @@ public sealed class EconomyTests : WorldTest
     }
 
     [Fact]
+    public void GoodsAndWarriorsGivenWithoutAWorldArriveOnceItIsBack()
+    {
+        var (wood, pikemen) = (InStock(ItemIds.Wood), InStock(ItemIds.Pikeman));
+        Scenes.Register("Elsewhere", _ => { });
+        Scenes.Load("Elsewhere");
+        Step(2);
+        Assert.False(WorldStatic.instance.IsAlive());
+        Send(EventName.AddItem, ItemIds.Wood, 5);
+        Send(EventName.AddItem, ItemIds.Pikeman, 3);
+        Reload();
+        Reload();
+        Assert.Equal((wood + 5, pikemen + 3), (InStock(ItemIds.Wood), InStock(ItemIds.Pikeman)));
+    }
+
+    [Fact]
     public void SellingPaysOnlyForWhatWasInStock()
     {
         var (money, iron) = (Me.money, InStock(ItemIds.Iron));

@@ -42,6 +42,17 @@ public sealed class SenselessRecordTests : WorldTest
     }
 
     [Fact]
+    public void AStartingBuildingAddedLaterDoesNotCondemnAnOlderHex()
+    {
+        var start = DataManager.DataSettings.userDefault.hexMaps[MapLayers.World].hexs;
+        var fresh = start.Find(hex => hex.position == Forest)!;
+        fresh.buildData = new BuildData(BuildType.Sawmill, 1);
+        var loaded = Storage.LoadHexData(Forest.X, Forest.Y, MapLayers.World);
+        fresh.buildData = null;
+        Assert.NotNull(loaded);
+    }
+
+    [Fact]
     public void AnUnknownItemDoesNotTakeTheRestOfItsStoreWithIt()
     {
         GlobalStoreController.PutItem(ItemIds.Wood, 7);

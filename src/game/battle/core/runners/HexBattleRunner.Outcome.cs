@@ -56,6 +56,14 @@ public sealed partial class HexBattleRunner
         Prefs.SetInt(BonusAdWatchedKey, 0);
     }
 
+    /// <summary>Drops the outcome of a battle that was fought for another realm, and sets its rewards aside.</summary>
+    internal static void ForgetLastBattle(string reason)
+    {
+        Prefs.DeleteKey(kAfterBattleValuesKey);
+        Prefs.DeleteKey(BonusAdWatchedKey);
+        FilePrefs.SetAside(BATTLE_REWARD_FILENAME, reason);
+    }
+
     internal static void SaveRewards(List<RewardItem> rewards)
     {
         var file = OpenRewardFile(useFullJsonSerializer: false);

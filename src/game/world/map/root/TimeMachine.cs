@@ -72,6 +72,9 @@ public sealed class TimeMachine : Component
 
     protected override void OnApplicationPause(bool paused)
     {
+        // A window can come back without taking the keyboard.
+        if (IsPause && !paused && !Application.IsFocused)
+            Begin();
         IsPause = paused;
 
         // A world that is only passing through to a restarted battle has not caught up, and must not claim to have.
