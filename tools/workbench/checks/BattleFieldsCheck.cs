@@ -22,6 +22,29 @@ internal sealed class BattleFieldsCheck : IContentCheck
             .Concat(unhaunted.Select(creature => $"No field has a lair of {creature}"));
     }
 
+    public static IEnumerable<string> CheckPlaces(List<Vector2> plots)
+    {
+        foreach (var (index, plot) in plots.Index())
+        {
+            if (!PlotArea.Contains(plot))
+                yield return $"the building at {plot} would lie under the interface";
+            if (plots.Take(index).Any(other => Vector2.Distance(plot, other) < LeastSpacing))
+                yield return $"the building at {plot} crowds another";
+        }
+    }
+
+    public static IEnumerable<string> CheckWalks(BattleField field, IEnumerable<Vector2> places)
+    {
+        // Whatever can be reached from the origin can be reached from everywhere else.
+        var path = new NavPath();
+        foreach (var place in places.Prepend(Vector2.Zero))
+        {
+            field.Mesh.CalculatePath(Vector3.Zero, place.ToXZ(), path);
+            if (!field.Mesh.IsWalkable(place.ToXZ()) || path.Status != NavPathStatus.Complete)
+                yield return $"{place} cannot be walked to";
+        }
+    }
+
     private static IEnumerable<string> CheckPlots(BattleField field)
     {
         // Asking for the ground has it listed if it is not painted.
@@ -34,37 +57,24 @@ internal sealed class BattleFieldsCheck : IContentCheck
             yield return "the player has no fixed building, and may be dealt no site";
         if (field.waves.CountBy(wave => BattleField.CoordsOf(wave.at)).Any(place => place.Value > 1))
             yield return "two wave points share their coordinates";
-
-        foreach (var (index, plot) in plots.Index())
-        {
-            if (!PlotArea.Contains(plot))
-                yield return $"the building at {plot} would lie under the interface";
-            if (plots.Take(index).Any(other => Vector2.Distance(plot, other) < LeastSpacing))
-                yield return $"the building at {plot} crowds another";
-        }
+        foreach (var breach in CheckPlaces(plots))
+            yield return breach;
     }
 
     private static IEnumerable<string> CheckWays(BattleField field)
     {
-        var path = new NavPath();
         var places = field
             .Plots.Concat(field.lairs.Select(lair => lair.at))
             .Concat(field.waves.SelectMany(wave => new[] { wave.at, wave.target }));
-
-        // Whatever can be reached from the origin can be reached from everywhere else.
-        foreach (var place in places.Prepend(Vector2.Zero))
-        {
-            field.Mesh.CalculatePath(Vector3.Zero, place.ToXZ(), path);
-            if (!field.Mesh.IsWalkable(place.ToXZ()) || path.Status != NavPathStatus.Complete)
-                yield return $"{place} cannot be walked to";
-        }
-
-        if (!IsInComputersReach(field, path))
+        foreach (var breach in CheckWalks(field, places))
+            yield return breach;
+        if (!IsInComputersReach(field))
             yield return "some buildings are too far from all others for the computer to send there";
     }
 
-    private static bool IsInComputersReach(BattleField field, NavPath path)
+    private static bool IsInComputersReach(BattleField field)
     {
+        var path = new NavPath();
         var ai = BattleData.AIParameters;
         var longest = MathF.Log(ai.MinSuccessRate / ai.EnemyBuildingsOnPathBase, ai.DistanceBase);
         var left = field.Plots.ToList();

@@ -37,9 +37,10 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
     public bool _canUseAccumulation = true;
     public bool _canUseBuffs = true;
 
+    internal AIParameters aiParameters = BattleData.AIParameters;
+
     private BattleManager battleManager = null!;
     private ArmyConfig armyConfig = null!;
-    private AIParameters aiParameters = null!;
     private AIBattleActionsRegistry battleActionsRegistry = null!;
     private AIBattleStateCache aiBattleStateCache = null!;
     private ScenePathsInfo scenePathsInfo = null!;
@@ -82,7 +83,6 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
             battleEventsObserver
         );
         battleManager = controller.battleManager;
-        aiParameters = BattleData.AIParameters;
         armyConfig = controller.playerModel.armyConfig;
         InitConstruction();
         battleActionsRegistry = new AIBattleActionsRegistry(controller.player, defencePossibilityModifier);

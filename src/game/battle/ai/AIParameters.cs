@@ -14,4 +14,11 @@ public sealed class AIParameters
     public float BotActivityCycleUpdateSec = 5f;
     public float AddedPercentOfBotPower = 0.15f;
     public float AttackStartSec = 15f;
+
+    public AIParameters AttackingFrom(float seconds)
+    {
+        var copy = (AIParameters)MemberwiseClone();
+        copy.AttackStartSec = seconds;
+        return copy;
+    }
 }

@@ -75,6 +75,20 @@ public sealed partial class BattleManager : Component
         SceneObject? parent
     ) => template.Instantiate(position, parent);
 
+    /// <summary>Puts another type on a site, marker and all. Only before the buildings are initialised.</summary>
+    public BuildingPresenterImplementation RecreateBuilding(BuildingPresenterImplementation oldBuilding, BuildType type)
+    {
+        var template =
+            buildingTemplatesRepository.GetTemplate(type)
+            ?? throw new GameDesignException($"Missing template for building={type}");
+        var building = CreateBuilding(template, oldBuilding.Position, oldBuilding.Object.Parent);
+        building.settings.marker = oldBuilding.settings.marker;
+        buildings.Remove(oldBuilding);
+        buildings.Add(building);
+        DestroyBuilding(oldBuilding);
+        return building;
+    }
+
     /// <summary>At once, so that the searches later in the start sequence no longer find it.</summary>
     public void DestroyBuilding(BuildingPresenterImplementation building) => building.Object.DestroyNow();
 

@@ -41,7 +41,7 @@ public sealed partial class BuildingPresenterImplementation : CombatUnitPresente
     public Collider2D arrivalCollider => _arrivalCollider;
     public Bounds arrivalColliderBounds { get; private set; }
     public Vector2 enterPoint => _enterPivot.Position.XY;
-    public MarkedObject? markedObject { get; private set; }
+    public MarkedObject? markedObject => _parentProxy?.markedObject;
     public Vector2 selectionPosition => selectionImage.Position.XY;
     public AIBuildingReactionArea aiReactionArea => _aiReactionArea;
     public SceneObject buffFXPivot => _buffFXPivot;
@@ -122,7 +122,6 @@ public sealed partial class BuildingPresenterImplementation : CombatUnitPresente
     protected override void OnCreate()
     {
         selectionImage.Object.SetActive(true);
-        markedObject = Get<MarkedObject>();
         _updateCreateSquadsAsync = BattleManager.updater.PassiveSubscribe(
             UpdateRank.BuildingCreateUnit,
             UpdateCreateSquadsAsync

@@ -20,7 +20,7 @@ public sealed class BuildingPresenterProxy : CombatUnitPresenter<BuildingModel>,
     public Collider2D arrivalCollider => _implementation.arrivalCollider;
     public Bounds arrivalColliderBounds => _implementation.arrivalColliderBounds;
     public Vector2 enterPoint => _implementation.enterPoint;
-    public MarkedObject? markedObject => _implementation.markedObject;
+    public MarkedObject? markedObject { get; private set; }
     public Vector2 selectionPosition => _implementation.selectionPosition;
     public AIBuildingReactionArea aiReactionArea => _implementation.aiReactionArea;
     public SceneObject buffFXPivot => _implementation.buffFXPivot;
@@ -50,6 +50,8 @@ public sealed class BuildingPresenterProxy : CombatUnitPresenter<BuildingModel>,
         proxy._clickable = site.Add<ClickableBuilding>();
         proxy._clickable.Inject(battleState);
         proxy._clickable.Inject(battleEventListener);
+        if (implementation.settings.marker is { } marker)
+            proxy.markedObject = site.Add(new MarkedObject { UniqueName = marker });
         battleState.RegisterBuilding(proxy);
         return proxy;
     }

@@ -7,6 +7,10 @@ public sealed class BuildingSettings
 
     public Player initPlayer = Player.Player1;
     public int initLevel = 1;
+
+    /// <summary>The name under which the building's site is registered, if any.</summary>
+    public string? marker;
+
     private readonly float[] attackCostsModifiers = [.. Enumerable.Repeat(1f, playersCount)];
     private readonly float[] defenceCostsModifiers = [.. Enumerable.Repeat(1f, playersCount)];
 

@@ -7,17 +7,73 @@ public static class BattleScenes
     private const float CameraDistance = 50f;
     private const int ParallelPathSearches = 16;
 
+    private static readonly Dictionary<string, AuthoredBattle> _authored = [];
+
+    /// <summary>The authored battles, by the names of their scenes.</summary>
+    public static IReadOnlyDictionary<string, AuthoredBattle> Authored => _authored;
+
     public static void Register()
     {
         foreach (var field in BattleField.All)
             Register(field);
     }
 
+    /// <summary>The scene of a hex: the field as it is, for the hex's runner to fill.</summary>
     public static void Register(BattleField field) =>
-        Scenes.Register(field.SceneName, scene => Build(field).ForEach(root => scene.Add(root)));
+        Scenes.Register(
+            field.SceneName,
+            scene =>
+            {
+                AddStage(scene, field);
+                AddBuildings(scene, AuthoredBuilding.AllOf(field));
+                foreach (var wave in field.waves)
+                    AddWavePoint(scene, wave.at, wave.target);
+                AddLairs(scene, field);
+            }
+        );
+
+    /// <param name="sceneName">The name to load it by.</param>
+    /// <param name="battle">Is read anew at each load.</param>
+    /// <param name="furnish">Adds a runner's own objects, before anything in the scene has come to life.</param>
+    public static void Register(string sceneName, AuthoredBattle battle, Action<Scene, BattleManager>? furnish = null)
+    {
+        _authored[sceneName] = battle;
+        Scenes.Register(
+            sceneName,
+            scene =>
+            {
+                var manager = AddAuthored(scene, battle);
+                furnish?.Invoke(scene, manager);
+            }
+        );
+    }
+
+    private static BattleManager AddAuthored(Scene scene, AuthoredBattle battle)
+    {
+        var field = battle.Field;
+        var manager = AddStage(scene, field);
+        manager.levelParameters.initPoints = battle.initPoints;
+        manager.levelParameters.crownsPoints = [.. battle.crowns];
+        battle.computer.ApplyTo(
+            (AIBuildingSelector)manager.playerControllersRepository.GetPlayerController(Player.Player2).selector!
+        );
+
+        var buildings = AddBuildings(scene, battle.AllBuildings());
+        if (battle.goal != WinCondition.None)
+            HexBattleGoals.AddTo(scene.Add("WinConditions"), battle.goal, battle.minutes, buildings);
+        foreach (var wave in battle.waves)
+        {
+            var point = AddWavePoint(scene, wave.at, wave.TargetOn(field)!.Value);
+            point.Set(Player.Player2, wave.warrior, wave.growth, wave.seconds);
+            point.Require<FixedCooldown>()._startCooldown = wave.delay;
+            (point._waveSize, point._isLimited) = ([.. wave.sizes], wave.limited);
+        }
+        AddLairs(scene, field);
+        return manager;
+    }
 
     /// <summary>The roots in the order they come to life: the manager, then the animation's settings, then their users.</summary>
-    private static List<SceneObject> Build(BattleField field)
+    private static BattleManager AddStage(Scene scene, BattleField field)
     {
         var camera = BuildCamera();
         var manager = BuildManager();
@@ -33,19 +89,14 @@ public static class BattleScenes
         manager.uIController = hud.Controller;
         manager._battlePauseController.Interrupting += SlowdownButton.Release;
 
-        return
-        [
-            manager.Object,
-            AnimationRoot.Build(),
-            camera.Object,
-            BuildGround(field),
-            pools.Object,
-            controllers.Object,
-            hud.Root,
-            BuildBuildings(field),
-            .. field.waves.Select(BuildWavePoint),
-            .. field.lairs.Select(BuildLair),
-        ];
+        scene.Add(manager);
+        scene.Add(AnimationRoot.Build());
+        scene.Add(camera);
+        scene.Add(BuildGround(field));
+        scene.Add(pools);
+        scene.Add(controllers);
+        scene.Add(hud.Root);
+        return manager;
     }
 
     private static Camera BuildCamera() =>
@@ -66,6 +117,7 @@ public static class BattleScenes
     {
         var root = new SceneObject(nameof(BattleManager));
         var manager = root.Add<BattleManager>();
+        root.Add(new MarkedObject { UniqueName = nameof(BattleManager) });
         var services = root.AddChild("Services");
         var agents = root.AddChild("PathfinderAgents")
             .Add(
@@ -120,32 +172,38 @@ public static class BattleScenes
         return ground;
     }
 
-    /// <summary>Every site starts as a neutral ruin; the battle's runner puts its own buildings there.</summary>
-    private static SceneObject BuildBuildings(BattleField field)
+    private static List<BuildingPresenterImplementation> AddBuildings(Scene scene, IEnumerable<AuthoredBuilding> plans)
     {
-        var root = new SceneObject("Buildings");
-        foreach (var building in field.buildings)
-            Place(building.type, building.owner, building.at);
-        foreach (var site in field.sites)
-            Place(BuildType.Ruin, Player.Neutral, site);
-        return root;
+        var root = scene.Add("Buildings");
+        return [.. plans.Select(Place)];
 
-        void Place(BuildType type, Player owner, Vector2 at)
+        BuildingPresenterImplementation Place(AuthoredBuilding plan)
         {
-            var building = BuildingTemplates.For(type).Build();
-            building.settings.initPlayer = owner;
+            var building = BuildingTemplates.For(plan.type).Build();
+            building.settings.initPlayer = plan.owner;
+            building.settings.marker = plan.marker;
+            foreach (var (warrior, count) in plan.garrison)
+                building.settings.SetAmount(warrior, count);
+            if (plan.goal)
+                building.SetGoal();
             building.Object.SetParent(root);
-            building.Object.Position = at.ToVector3();
+            building.Object.Position = plan.at.ToVector3();
+            return building;
         }
     }
 
-    private static SceneObject BuildWavePoint(BattleField.WavePoint wave)
+    private static SquadWaveSpawnPoint AddWavePoint(Scene scene, Vector2 at, Vector2 targetPosition)
     {
-        var root = new SceneObject("WavePoint") { LocalPosition = wave.at.ToVector3() };
+        var root = scene.Add(new SceneObject("WavePoint") { LocalPosition = at.ToVector3() });
         var target = root.AddChild("Target");
-        target.Position = wave.target.ToVector3();
-        root.Add(new SquadWaveSpawnPoint { _player = Player.Player2, target = target });
-        return root;
+        target.Position = targetPosition.ToVector3();
+        return root.Add(new SquadWaveSpawnPoint { _player = Player.Player2, target = target });
+    }
+
+    private static void AddLairs(Scene scene, BattleField field)
+    {
+        foreach (var lair in field.lairs)
+            scene.Add(BuildLair(lair));
     }
 
     private static SceneObject BuildLair(BattleField.Lair lair) =>

@@ -6,6 +6,8 @@ public class DefaultBattleRunner : IBattleRunner
     private static uint _battleStartSoundId;
     private static uint _battleMusicId;
 
+    private bool _hasEnded;
+
     public virtual BattleType battleType => BattleType.Campaign;
 
     public static void PlayBattleStartSound() =>
@@ -38,6 +40,7 @@ public class DefaultBattleRunner : IBattleRunner
     /// <summary>There is nowhere to go from a scene opened on its own, so the notice comes back when closed.</summary>
     public virtual void FinalizeBattle(bool isVictory)
     {
+        TryEndBattle();
         var text = (isVictory ? "VICTORY" : "DEFEAT") + "\n\nThis is default finalizer";
         PopupManager.ShowPopup<PopupAcceptable>().Init(text, "No exit", false, _ => FinalizeBattle(isVictory));
     }
@@ -51,6 +54,21 @@ public class DefaultBattleRunner : IBattleRunner
     {
         StopBattleStartSound();
         StopBattleMusic();
+    }
+
+    /// <summary>
+    /// Every way out of a battle begins here: it stops the battle, which a closing menu would otherwise resume, closes
+    /// the popups and announces the end. False if the battle has ended before, so that nothing is settled twice.
+    /// </summary>
+    protected bool TryEndBattle()
+    {
+        if (_hasEnded)
+            return false;
+        _hasEnded = true;
+        var battle = BattleManager.instance;
+        battle.battleStatusController.StopBattle();
+        EventDispatcher.SendEvent(EventName.BattleEnd, battle.levelParameters.battleMissionModel.mission);
+        return true;
     }
 
     protected static void ConfirmExit(Action? beforeExit, Action exit) =>

@@ -1,6 +1,6 @@
 namespace Hexhold.BattleCore;
 
-/// <summary>Builds each goal of a hex battle out of conditions and point emitters.</summary>
+/// <summary>Builds each goal of a battle out of conditions and point emitters.</summary>
 public static class HexBattleGoals
 {
     private const int StartPoints = 1;
@@ -19,15 +19,32 @@ public static class HexBattleGoals
         )
             old.DestroyNow();
 
-        var root = SceneObject.Create("WinConditions.HexBattle");
-        var points = (int)(missionMinutes * 60f);
-        var castles = BattleManager.instance.buildings.Where(building => building.buildingType == BuildType.Castle);
-        if (
-            winCondition
+        AddTo(
+            SceneObject.Create("WinConditions.HexBattle"),
+            winCondition,
+            missionMinutes,
+            BattleManager.instance.buildings
+        );
+    }
+
+    public static bool IsAboutCastles(WinCondition winCondition) =>
+        winCondition
             is WinCondition.HoldCastleForTime
                 or WinCondition.SeizeCastleForTime
-                or WinCondition.SeizeCastleOrKillAll
-        )
+                or WinCondition.SeizeCastleOrKillAll;
+
+    /// <summary>Puts the goal's conditions on the root, and its emitters on the castles among the buildings.</summary>
+    public static void AddTo(
+        SceneObject root,
+        WinCondition winCondition,
+        float missionMinutes,
+        IEnumerable<BuildingPresenterImplementation> buildings
+    )
+    {
+        var points = (int)(missionMinutes * 60f);
+        var castles = buildings.Where(building => building.buildingType == BuildType.Castle);
+        root.Add(new BattleGoal { winCondition = winCondition });
+        if (IsAboutCastles(winCondition))
             root.Add(new GoalsLevelContainer { _goals = [.. castles] });
 
         switch (winCondition)

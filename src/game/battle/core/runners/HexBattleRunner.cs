@@ -11,7 +11,6 @@ public sealed partial class HexBattleRunner : DefaultBattleRunner, IPocketSquadU
     private readonly EnemyHero? _enemyHero;
     private readonly float _rewardModifier;
     private readonly bool _isRestart;
-    private bool _isFinalized;
 
     public HexBattleRunner(
         BattleGeneratorData genData,
@@ -31,8 +30,6 @@ public sealed partial class HexBattleRunner : DefaultBattleRunner, IPocketSquadU
     }
 
     public override BattleType battleType => BattleType.Hex;
-
-    public WinCondition winCondition => _genData.hexData.winCondition;
 
     private Vector2Int hexPosition => _genData.inputData.hexPosition;
 
@@ -110,10 +107,13 @@ public sealed partial class HexBattleRunner : DefaultBattleRunner, IPocketSquadU
 
     public override void FinalizeBattle(bool isVictory) => Finish(BattleStateIds.End, isVictory);
 
-    public override void TryExitBattle(Action? beforeExit) => ConfirmExit(beforeExit, GiveUp);
+    public override void TryExitBattle(Action? beforeExit) =>
+        ConfirmExit(beforeExit, () => Finish(BattleStateIds.Exit, isVictory: false));
 
     public override void RestartBattle()
     {
+        // The defeat screen's Retry comes here too, after the end.
+        TryEndBattle();
         StoreAfterBattleResult(isVictory: false, isRestart: true);
         SceneLoader.LoadWorldScene(false, null);
     }
@@ -124,18 +124,10 @@ public sealed partial class HexBattleRunner : DefaultBattleRunner, IPocketSquadU
         AppEventCenter.RemoveEventHandler(this, true);
     }
 
-    private void GiveUp()
-    {
-        // Closing the menu would otherwise resume the battle behind the defeat screen.
-        BattleManager.instance.battleStatusController.StopBattle();
-        Finish(BattleStateIds.Exit, isVictory: false);
-    }
-
     private void Finish(BattleStateIds stateId, bool isVictory)
     {
-        if (_isFinalized)
+        if (!TryEndBattle())
             return;
-        _isFinalized = true;
         SendAnalyticsEvent_BattleEnd(stateId, isVictory);
         ExitInternal(isVictory);
     }

@@ -21,7 +21,7 @@ public sealed class HexBuildingInitializer : IBuildingInitializer
     {
         foreach (var (site, player, config) in Match(buildings))
         {
-            var building = site.buildingType == config.type ? site : RecreateBuilding(site, config.type);
+            var building = site.buildingType == config.type ? site : _battleManager.RecreateBuilding(site, config.type);
             building.settings.initPlayer = player;
             building.settings.initLevel = config.ttx!.level;
         }
@@ -35,21 +35,6 @@ public sealed class HexBuildingInitializer : IBuildingInitializer
             building.settings.SetAmount(WarriorType.Archer, config.numArcher);
             building.settings.SetAmount(WarriorType.Cavalry, config.numCavalry);
         }
-    }
-
-    private BuildingPresenterImplementation RecreateBuilding(
-        BuildingPresenterImplementation oldBuilding,
-        BuildType type
-    )
-    {
-        var template =
-            _battleManager.buildingTemplatesRepository.GetTemplate(type)
-            ?? throw new GameDesignException($"Missing template for building={type}");
-        var building = _battleManager.CreateBuilding(template, oldBuilding.Position, oldBuilding.Object.Parent);
-        _battleManager.buildings.Remove(oldBuilding);
-        _battleManager.buildings.Add(building);
-        _battleManager.DestroyBuilding(oldBuilding);
-        return building;
     }
 
     /// <summary>Pairs each configured building with the one standing at its place. The first to name a place gets it.</summary>

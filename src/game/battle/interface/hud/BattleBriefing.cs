@@ -16,22 +16,16 @@ public sealed class BattleBriefing : Component
     private Label _goal = null!;
     private Label _tip = null!;
 
-    public void Init(PlayerModel human, BattleMissionModel mission)
+    public void Init(PlayerModel human)
     {
-        _goal.Text = mission.battleRunner is HexBattleRunner { winCondition: not WinCondition.None } hex
-            ? Texts.Get("Battle.Goal." + hex.winCondition)
-            : PopupForces.Describe(mission.mission?.missionBase?.goalType ?? MissionGoalType.Default);
-        if (mission.battleRunner is not HexBattleRunner { winCondition: WinCondition.KillAll })
+        var goal = Scenes.Find<BattleGoal>()?.winCondition ?? WinCondition.KillAll;
+        _goal.Text = Texts.Get("Battle.Goal." + goal);
+        if (goal != WinCondition.KillAll)
             ((RectObject)_goal.Object.Parent!).At(0f, -GoalUnderTimer);
         StartRoutine(Show(_goal, GoalTime, () => false));
         StartRoutine(PointOutGoals());
         StartRoutine(GiveTips(human));
-        if (
-            mission.battleRunner is HexBattleRunner
-            {
-                winCondition: WinCondition.KillAll or WinCondition.KillAllInTime or WinCondition.SeizeCastleOrKillAll
-            }
-        )
+        if (goal is WinCondition.KillAll or WinCondition.KillAllInTime or WinCondition.SeizeCastleOrKillAll)
             StartRoutine(RemindOfStragglers());
     }
 

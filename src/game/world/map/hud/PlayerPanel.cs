@@ -14,7 +14,6 @@ public sealed class PlayerPanel : Component
         plate.AddIcon("LandsIcon", "icons/hexes", 38).At(-72, -17);
         var lands = plate.AddValue("Lands", "", TextStyle.LightSmall with { Size = 24 }, 186, Align.Left).At(46, -17);
         UIPlayerAvatar.AddCurrentPlayer(root, 140).Anchor(Align.Left);
-        root.Add(new AvatarUnlockManager { _notificationParent = screen });
         return root.Add(new PlayerPanel { _lands = lands }).Object;
     }
 

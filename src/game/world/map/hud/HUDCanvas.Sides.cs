@@ -1,0 +1,42 @@
+namespace Hexhold.WorldMap;
+
+// The columns of buttons down both edges. A button that is switched off leaves no gap.
+public sealed partial class HUDCanvas
+{
+    private const float SideButtonSize = 100;
+    private const float SideColumnWidth = 150;
+
+    /// <summary>Leaves room for the caption that hangs under each button.</summary>
+    private const float SideSpacing = 34;
+
+    /// <summary>A round button at the foot of a side column. Add it to the map's list if the town must hide it.</summary>
+    private static KitButton AddSideButton(
+        RectObject column,
+        string name,
+        string icon,
+        Action onClick,
+        string key,
+        Func<bool>? hasNews = null,
+        UIColor color = UIColor.Blue
+    )
+    {
+        var button = column.AddRoundButton(name, icon, onClick, SideButtonSize, color, key);
+        button.Label.Styled(TextStyle.Light with { Size = 24 }).Sized(SideColumnWidth, 34);
+        if (hasNews != null)
+            AlertMark.AddTo(button.Face, hasNews);
+        return button;
+    }
+
+    /// <summary>What the realm offers: quests, the shop, and under them the special offers.</summary>
+    private void AddLeftColumn(RectObject screen)
+    {
+        var column = screen.AddColumn("Left", SideSpacing, SideColumnWidth).Anchor(Align.TopLeft).At(12, -176);
+        _specialPanelLayoutHolder = column.AddColumn("Offers", SideSpacing, SideColumnWidth);
+    }
+
+    /// <summary>The battles beyond the map: the campaign and rating fights.</summary>
+    private void AddRightColumn(RectObject screen)
+    {
+        screen.AddColumn("Right", SideSpacing, SideColumnWidth).Anchor(Align.TopRight).At(-4, -176);
+    }
+}
