@@ -44,11 +44,12 @@ public sealed class SenselessRecordTests : WorldTest
     [Fact]
     public void AStartingBuildingAddedLaterDoesNotCondemnAnOlderHex()
     {
-        var start = DataManager.DataSettings.userDefault.hexMaps[MapLayers.World].hexs;
-        var fresh = start.Find(hex => hex.position == Forest)!;
+        var start = DataManager.DataSettings.userDefault.hexMaps.Find(map => map.index == MapLayers.World)!.hexs;
+        var fresh = HexAt(Forest).data.Clone();
         fresh.buildData = new BuildData(BuildType.Sawmill, 1);
+        start.Insert(0, fresh);
         var loaded = Storage.LoadHexData(Forest.X, Forest.Y, MapLayers.World);
-        fresh.buildData = null;
+        start.Remove(fresh);
         Assert.NotNull(loaded);
     }
 
