@@ -72,8 +72,10 @@ public sealed class SpeedUpInGame : Component, IAdListener
         Ads.Show(placement);
     }
 
-    public static void BuyAbilityByAds(Hex hex) =>
-        Ads.Show(AdPlacement.Placements[Gifts.FirstOrDefault(gift => gift.home == hex.buildType, Gifts[0]).location]);
+    public static AdLocation GetAbilityAdLocation(Hex hex) =>
+        Gifts.FirstOrDefault(gift => gift.home == hex.buildType, Gifts[0]).location;
+
+    public static void BuyAbilityByAds(Hex hex) => Ads.Show(AdPlacement.Placements[GetAbilityAdLocation(hex)]);
 
     public void OnAdFinished(string placementId, ShowResult result)
     {

@@ -120,7 +120,7 @@ public sealed class BuildJourney : Journey
     private static void BringWoodHome()
     {
         var sawmill = HexAt(Forest);
-        Minimise(TimeSpan.FromHours(1));
+        Minimise(TimeSpan.FromHours(2));
         WaitUntil(() => sawmill.buildStatus == BuildStatus.Overflow, "a full store");
         WaitForMap();
         var made = sawmill.buildMap!.storeAmount;

@@ -22,7 +22,13 @@ public sealed class ConquerJourney : Journey
 
         ArmyBot.Play(seconds: 400);
         Assert.True(WaitForFinish());
-        int[] expected = [.. rewards.Select((reward, i) => before[i] + (i < rewards.Length - 1 ? reward.amount : 0))];
+        int[] expected =
+        [
+            .. rewards.Select(
+                (reward, i) =>
+                    before[i] + rewards.SkipLast(1).Where(paid => paid.baseID == reward.baseID).Sum(paid => paid.amount)
+            ),
+        ];
         LeaveFinishScreen();
         WaitForMap();
 

@@ -82,6 +82,10 @@ public sealed class FirstHourJourney : Journey
     private static void Send(Vector2Int from, Vector2Int to)
     {
         LookAt(from);
+
+        // A store that is nearly empty shows its bubble only while its hex is selected.
+        if (!IsShown($"HUDHexItems {from.X}_{from.Y}/Button"))
+            SelectHex(from);
         DragGoods(from, to);
         WaitUntil(() => !Caravans.Any(), "the caravan");
         Assert.True(HexAt(to).storeAmount > 0);

@@ -100,7 +100,7 @@ public sealed class TownJourney : Journey
     private static void UnlockArchery()
     {
         Assert.True(IsShown("Archery/Light"));
-        Assert.False(IsShown("DragonStone/Light"));
+        Assert.False(IsShown("Trebushet/Light"));
         Picture("ready-to-unlock");
         ClickTownBuilding(BuildType.Archery);
         Click("PopupTownBuildLock/Unlock");

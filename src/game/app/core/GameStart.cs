@@ -12,7 +12,7 @@ public static class GameStart
         SaveJournal.Open();
         Services = services;
         if (services.Ads is InterludeAdService interludes)
-            interludes.Play = AdInterlude.Play;
+            (interludes.Play, interludes.Rest) = (AdInterlude.Play, AdInterlude.RestOf);
         QorinTools.Network.Setup();
         RegisterScenes();
         Scenes.Load(CoreLoader.SceneName);

@@ -21,6 +21,10 @@ public sealed class AdInterlude : Component
         interlude._onEnded = onEnded;
     }
 
+    /// <summary>Long enough that videos never pay better than battles; a charge is worth the most.</summary>
+    public static TimeSpan RestOf(string placementId) =>
+        TimeSpan.FromMinutes(placementId.StartsWith("Receiving", StringComparison.Ordinal) ? 30 : 10);
+
     protected override void Update()
     {
         _elapsed += Time.UnscaledDelta;

@@ -26,6 +26,7 @@ public sealed partial class UIRewardScreenItem
             watch.Label.Stretch(64f, 4f, 16f, 12f);
             watch.Clicked += () => card.WatchAgainIfUnbound(watch);
             card._bonusRewardButton = watch;
+            VideoRest.AddTo(watch, PlayAdLocation);
         }
 
         TweenSequence TurnOver(TweenSequence clip) =>

@@ -5,7 +5,7 @@ public sealed class CaravanTests : WorldTest
     [Fact]
     public void CargoIsPlannedForWhatTheTargetCanUse()
     {
-        List<ItemDataView> offer = [new(Wood, 500, 0), new(Stone, 900, 0), new(ItemIds.Archer, 10, 0)];
+        List<ItemDataView> offer = [new(Wood, 1500, 0), new(Stone, 9000, 0), new(ItemIds.Archer, 10, 0)];
         IEnumerable<(int, int)> Plan(Vector2Int cell, bool all = false) =>
             MoveItemController.GetListMoveItems(offer, HexAt(cell), all).Select(row => (row.baseID, row.amount));
         HexAt(Forest).SetProject(BuildType.Sawmill, 1);
@@ -15,8 +15,8 @@ public sealed class CaravanTests : WorldTest
 
         Assert.Equal([(Wood, 25)], Plan(Forest));
         Assert.Equal([(Wood, 25), (ItemIds.Money, 0)], Plan(Forest, all: true));
-        Assert.Equal([(Wood, 120)], Plan(Meadow));
-        Assert.Equal([(Wood, 500), (Stone, (int)capacity - stored - 500), (ItemIds.Archer, 10)], Plan(Home));
+        Assert.Equal([(Wood, 1000)], Plan(Meadow));
+        Assert.Equal([(Wood, 1500), (Stone, (int)capacity - stored - 1500), (ItemIds.Archer, 10)], Plan(Home));
         Assert.Empty(Plan(Hills));
         Assert.Empty(Plan(EnemyForest));
     }

@@ -23,9 +23,9 @@ public sealed class ProductionTests : WorldTest
     public void AProducerStopsWhenFullAndResumesWhenEmptied()
     {
         var hex = Raise(BuildType.Sawmill, Forest);
-        for (int cycle = 0; cycle < 40; cycle++)
+        for (int cycle = 0; cycle < 400; cycle++)
             Tick(10);
-        Assert.Equal((BuildStatus.Overflow, 120), (hex.buildStatus, hex.buildMap!.storeAmount));
+        Assert.Equal((BuildStatus.Overflow, 1500), (hex.buildStatus, hex.buildMap!.storeAmount));
 
         hex.buildMap.TakeItem(Wood, 1);
         Tick();
@@ -54,16 +54,16 @@ public sealed class ProductionTests : WorldTest
         (int, float) Figures() => (sawmill.recipe!.itemProduceAmount, sawmill.storeMax);
 
         var village = Begin(BuildType.Village, WestMeadow);
-        Assert.Equal((4, 120f), Figures());
+        Assert.Equal((4, 1500f), Figures());
         Finish(village);
-        Assert.Equal((6, 150f), Figures());
+        Assert.Equal((6, 2250f), Figures());
         Begin(BuildType.Village, WestMeadow, 2);
-        Assert.Equal((6, 150f), Figures());
+        Assert.Equal((6, 2250f), Figures());
         Finish(village);
-        Assert.Equal((7, 156f), Figures());
+        Assert.Equal((7, 2625f), Figures());
         Send(EventName.BuildDestroy, village);
         Tick();
-        Assert.Equal((4, 120f), Figures());
+        Assert.Equal((4, 1500f), Figures());
     }
 
     [Fact]

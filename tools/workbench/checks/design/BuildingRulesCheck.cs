@@ -4,7 +4,10 @@ namespace Hexhold.Workbench;
 internal sealed class BuildingRulesCheck : DesignCheck
 {
     // Catching up takes a frame for every cycle, so a store must not hold too many of them.
-    private const int MostCyclesInStore = 60;
+    private const int MostCyclesInStore = 480;
+
+    // A store that fills sooner makes collecting a chore, and time away worthless.
+    private const int LeastSecondsToFill = 3600;
     private const int FullCapacityPercent = 100;
 
     private static readonly BuildType[] WithoutProduct =
@@ -73,6 +76,12 @@ internal sealed class BuildingRulesCheck : DesignCheck
                     && capacity / (product.recipe.amount * batches) is >= 1 and <= MostCyclesInStore
                 ),
                 $"must hold 1 to {MostCyclesInStore} cycles of each product"
+            ),
+            (
+                level.listProduceItems.TrueForAll(product =>
+                    capacity / (product.recipe.amount * batches) * product.recipe.time >= LeastSecondsToFill
+                ),
+                "must take an hour or more to fill"
             ),
             (
                 level.GetParamValue(ParamType.RadiusInfluence) == reach,

@@ -158,9 +158,8 @@ internal sealed class DeadEndCheck : DesignCheck
             )
                 continue;
 
-            // A roll lies between the worst and twice the worst, so half of any roll is a safe floor.
-            foreach (var reward in battle.hexData.rewards.SkipLast(1))
-                spoils[reward.baseID] = spoils.GetValueOrDefault(reward.baseID) + reward.amount / 2;
+            foreach (var reward in battle.GetLeastRewards().SkipLast(1))
+                spoils[reward.baseID] = spoils.GetValueOrDefault(reward.baseID) + reward.amount;
         }
         return spoils;
     }

@@ -83,6 +83,10 @@ internal sealed class WorldMapCheck : DesignCheck
                 "needs two rewards or more, and no equipment among them"
             ),
             (
+                record.rewards is [.., { baseID: ItemIds.Money }],
+                "its last reward must be coins, as a defeat is offered it too"
+            ),
+            (
                 record.enemyHero is null || record.enemyHero.GetHeroParamValue(ParamType.TimeRecovering) > 0,
                 "its guardian never rests"
             )

@@ -7,6 +7,8 @@ public sealed class BattleGeneratorData
     private const int MaxLevel = 15;
     private const int MaxUnits = 300;
     private const int MaxAbilities = 1000;
+    private const float LowestRewardRoll = 0.85f;
+    private const float HighestRewardRoll = 0.95f;
     private const float DifficultyPerRewardValue = 6;
 
     private static readonly (BuildType home, WarriorType warrior)[] Recruits =
@@ -83,6 +85,14 @@ public sealed class BattleGeneratorData
     }
 
     internal static int MaxLead(int allSites) => allSites / 4;
+
+    /// <summary>The hex's rewards at their lowest roll: what a victory is sure to pay.</summary>
+    public List<Item> GetLeastRewards() =>
+        [
+            .. hexData
+                .rewards.Where(reward => !Item.IsNullOrEmpty(reward))
+                .Select(reward => new Item(reward.baseObj, 0) { amount = AmountOf(reward, LowestRewardRoll) }),
+        ];
 
     public bool IsBadPlayerHero() => playerHero is not null && playerHero.HasErrors();
 
@@ -239,13 +249,14 @@ public sealed class BattleGeneratorData
     private void RollRewards()
     {
         foreach (var reward in hexData.rewards)
-        {
-            if (Item.IsNullOrEmpty(reward))
-                continue;
-            float price = reward.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None);
-            float worth = hex_difficulty / DifficultyPerRewardValue / (price > 0 ? price : 1);
-            reward.amount = Maths.CeilToInt(Rng.Range(0.6f, 1.2f) * worth);
-        }
+            if (!Item.IsNullOrEmpty(reward))
+                reward.amount = AmountOf(reward, Rng.Range(LowestRewardRoll, HighestRewardRoll));
+    }
+
+    private int AmountOf(Item reward, float roll)
+    {
+        float price = reward.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None);
+        return Maths.CeilToInt(roll * (hex_difficulty / DifficultyPerRewardValue / (price > 0 ? price : 1)));
     }
 
     /// <summary>One building of the generated battle, with its garrison.</summary>

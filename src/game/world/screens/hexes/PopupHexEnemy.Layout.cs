@@ -21,7 +21,12 @@ public sealed partial class PopupHexEnemy
             Align.Left
         );
         popup._labelEnemyAmount = page.AddStatRow("Enemies", "icons/skull", "Map.Enemy.Warriors", MapKit.PageWidth, 56);
-        page.AddSection("RewardsTitle", "Map.Enemy.Rewards");
+        var spoils = page.AddSection("RewardsTitle", "Map.Enemy.Rewards").Rect;
+        spoils.AddIcon("Video", "icons/ad", 36).Anchor(Align.Right);
+        popup._labelBonus = spoils
+            .AddValue("Bonus", "", TextStyle.Small, 340, Align.Right)
+            .Anchor(Align.Right)
+            .At(-44, 0);
         popup._listRewards = UIListResources.AddTo(page, "Rewards");
 
         var hero = page.AddPanel("Hero", "ui/navy", MapKit.PageWidth, 160);

@@ -5,6 +5,7 @@ public sealed partial class PopupHexEnemy : HexSheet
 {
     private Label _labelEnemyAmount = null!;
     private Label _labelGoal = null!;
+    private Label _labelBonus = null!;
     private Label _labelAdvice = null!;
     private UIListResources _listRewards = null!;
     private UIPanelHexHero _panelHexHero = null!;
@@ -38,7 +39,11 @@ public sealed partial class PopupHexEnemy : HexSheet
         _labelEnemyAmount.Text = Numerals.Of(battle?.ai_unit ?? 0);
         DataManager.battleTilemap.TryGetHexData(_hex.position, out _, out var record);
         _labelGoal.Text = record is null ? "" : Texts.Get("Battle.Goal." + record.winCondition);
-        _listRewards.Init([.. record?.rewards.Where(reward => !Item.IsNullOrEmpty(reward)) ?? []], false);
+        var rewards = battle?.GetLeastRewards() ?? [];
+        _listRewards.Init([.. rewards.SkipLast(1)], false);
+        _labelBonus.Text = rewards is [.., var bonus]
+            ? Texts.Format("Map.Enemy.Bonus", bonus.itemInfo.name, bonus.amount)
+            : "";
         _panelHexHero.Init(_squad);
         _heroButtonController.Init();
     }

@@ -14,6 +14,7 @@ public sealed partial class SpeedUpPanel
         video.Face.AddIcon("Icon", "icons/ad", 48).Anchor(Align.Left).At(16, 4);
         video.Label.Stretch(68, 8, 14, 16).Styled(TextStyle.Light with { Size = 24 }).Wrap = true;
         panel._buttonAds = video.View;
+        panel._videoRest = VideoRest.AddTo(video);
         panel._labelSpeedUpCrystals = root.AddPriceButton(
                 "Crystals",
                 "Map.Finish",

@@ -5,6 +5,7 @@ public sealed partial class SpeedUpPanel : Component
 {
     private UIProgressBar _progressTimer = null!;
     private UIButton _buttonAds = null!;
+    private VideoRest _videoRest = null!;
     private Label _labelSpeedUpCrystals = null!;
     private Hex? _hex;
     private float _timeBuilding;
@@ -15,6 +16,7 @@ public sealed partial class SpeedUpPanel : Component
     {
         _hex = hex;
         _countsDays = countsDays;
+        _videoRest.Location = AdController.GetAdLocationForBuildSpeedUp(hex.buildType);
         _timeBuilding = hex.buildMap!.buildData.buildLevel.constructionTime;
     }
 

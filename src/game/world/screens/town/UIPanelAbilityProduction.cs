@@ -12,6 +12,7 @@ public sealed partial class UIPanelAbilityProduction : Component
     private RectObject _rootAbilityFree = null!;
     private Label _labelAmount = null!;
     private Label _labelAmountFree = null!;
+    private VideoRest _videoRest = null!;
     private Hex? _hex;
     private ItemBase? _itemProduce;
     private Recipe? _recipe;
@@ -26,6 +27,7 @@ public sealed partial class UIPanelAbilityProduction : Component
     public void Init(Hex hex, ItemBase? itemProduce)
     {
         _hex = hex;
+        _videoRest.Location = SpeedUpInGame.GetAbilityAdLocation(hex);
         _recipe = hex.buildMap?.recipe;
         _itemProduce = _recipe?.itemProduce.baseObj ?? itemProduce;
         StoreUpdate();
@@ -41,7 +43,7 @@ public sealed partial class UIPanelAbilityProduction : Component
 
         _icon.Sprite = _itemProduce?.info.icon;
         _labelAmount.Text = Numerals.Of(PaidChargeID is { } paid ? GameManager.User.GetAbilityAmount(paid) : 0);
-        _labelAmountFree.Text = $"+{Numerals.Of(stored)}";
+        _labelAmountFree.Text = stored > 0 ? Texts.Format("Town.Charges.Free", stored) : "";
         _labelTimer.Object.SetActive(_recipe != null && building.storeMax > stored);
     }
 
@@ -63,6 +65,6 @@ public sealed partial class UIPanelAbilityProduction : Component
             return;
         _progress.FillAmount = 1 - Numerals.Share(_recipe.timer, _recipe.time);
         if (_timeLeft.Changed(_recipe.timer))
-            _labelTimer.Text = _timeLeft.Hours;
+            _labelTimer.Text = _timeLeft.Brief;
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class UIPanelHexHero : Component
     private UIHeroAvatar _heroAvatar = null!;
     private Label _labelPower = null!;
     private Label _labelSquadSize = null!;
+    private SceneObject _noSquads = null!;
     private UIListUnits _listUnits = null!;
 
     public void Init(Squad squad)
@@ -16,6 +17,11 @@ public sealed partial class UIPanelHexHero : Component
         _heroAvatar.Init(hero);
         _labelPower.Text = Numerals.Of(hero.GetPower());
         _listUnits.Init(squad);
-        _labelSquadSize.Text = Texts.Format("Map.Hero.SquadSize", (int)hero.GetHeroParamValue(ParamType.SquadSize));
+        bool hasSquads = squad.units.Exists(unit => unit.amount >= squad.SquadSize);
+        _listUnits.Object.SetActive(hasSquads);
+        _noSquads.SetActive(!hasSquads);
+        _labelSquadSize.Text = hasSquads
+            ? Texts.Format("Map.Hero.SquadSize", squad.SquadSize)
+            : Texts.Get("Map.Hero.Recruit");
     }
 }
