@@ -27,10 +27,7 @@ internal static class Suites
     public static int Check() => Summarise(PlayAll(Checks, null));
 
     public static int Test() =>
-        Summarise([
-            .. PlayAll([.. Journeys, .. Checks], null),
-            .. Catalogue.Of<Soak>().Select(soak => soak.Run(isShort: true)),
-        ]);
+        Summarise([.. PlayAll([.. Journeys, .. Checks], null), .. RunAll([.. Catalogue.Of<Soak>()], isShort: true)]);
 
     public static int Shots(string folder, string[] names) =>
         Choose(Catalogue.Of<Gallery>(), names, gallery => gallery.Name) is { } galleries
@@ -60,9 +57,7 @@ internal static class Suites
     }
 
     public static int Soak(string[] names, bool isShort) =>
-        Choose(Catalogue.Of<Soak>(), names, soak => soak.Name) is { } soaks
-            ? Summarise([.. soaks.Select(soak => soak.Run(isShort))])
-            : 2;
+        Choose(Catalogue.Of<Soak>(), names, soak => soak.Name) is { } soaks ? Summarise(RunAll(soaks, isShort)) : 2;
 
     /// <summary>Repeats some seeds of one soak; in a window, a finding leaves a picture.</summary>
     public static int Soak(string name, int[] seeds, bool inWindow) =>
@@ -82,6 +77,13 @@ internal static class Suites
                 .WithDegreeOfParallelism(Lanes)
                 .Select(work),
         ];
+
+    private static List<bool> RunAll(List<Soak> soaks, bool isShort)
+    {
+        var results = soaks.ConvertAll(soak => soak.Run(isShort));
+        Console.WriteLine($"soak.realms_lost {soaks.Sum(soak => soak.RealmsLost)}");
+        return results;
+    }
 
     private static List<bool> PlayAll(IEnumerable<Journey> journeys, string? pictures, bool findingsFail = true) =>
         InParallel(journeys, journey => JourneyRun.Play(journey, pictures).Print(findingsFail));

@@ -3,7 +3,8 @@ namespace Hexhold.Engine;
 /// <summary>What the game knows of the program that hosts it.</summary>
 public static class Application
 {
-    private const string DeviceIdFile = "device-id";
+    /// <summary>The name of the file with the <see cref="DeviceId"/>.</summary>
+    public const string DeviceIdFile = "device-id";
 
     /// <summary>Raised with true on minimising and with false on return.</summary>
     public static event Action<bool>? Paused;

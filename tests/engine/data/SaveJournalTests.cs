@@ -63,7 +63,6 @@ public sealed class SaveJournalTests : EngineTest
         File.Delete(PathOf("whole"));
         var obstacle = Directory.CreateDirectory(PathOf("whole"));
 
-        ExpectError("not guarded");
         ExpectError("save.journal.damaged");
         RestartWith(journal);
         obstacle.Delete();

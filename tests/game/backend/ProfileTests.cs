@@ -18,7 +18,10 @@ public sealed class ProfileTests : StartedGameTest
         if (backend != "intact")
             ExpectError(backend);
         if (backend == "damaged")
+        {
             File.WriteAllText(Path.Combine(DataDirectory, LocalBackend.FileName), new string('x', 5000));
+            File.Delete(Path.Combine(DataDirectory, SpareCopy.FileName));
+        }
         Start(() =>
             Backend.AnswerFunction(
                 backend == "unreachable" ? "getProfileAvatarAndFrame" : "",

@@ -2,7 +2,7 @@ using static Hexhold.Journeys.StartSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>With the files of the data directory cut short, scrambled or emptied, the game still starts.</summary>
+/// <summary>With the files of the data directory cut short, scrambled or emptied, and no spare copy, the game still starts.</summary>
 public sealed class DamagedSaveJourney : Journey
 {
     public override string Name => "damaged-save";
@@ -29,6 +29,7 @@ public sealed class DamagedSaveJourney : Journey
         List<string> exceptions = [];
         Log.Written += (level, line) => exceptions.AddRange(level == LogLevel.Exception ? [line] : []);
         StartGame();
+        AcknowledgeSpareCopy();
         WaitUntil(() => SceneLoader.isLoadComplete, "the first scene");
         if (Scenes.ActiveName == Introduction.SceneName)
             Click("Story/Skip");
@@ -44,6 +45,7 @@ public sealed class DamagedSaveJourney : Journey
     {
         Play();
         QuitGame();
+        File.Delete(Path.Combine(DataDirectory, SpareCopy.FileName));
         foreach (string file in Directory.GetFiles(DataDirectory, files).Where(file => !file.Contains("device-id")))
             File.WriteAllBytes(file, damage(File.ReadAllBytes(file)));
     }

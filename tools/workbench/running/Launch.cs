@@ -53,6 +53,9 @@ internal sealed class Launch : IDisposable
     /// <summary>Errors with any of these texts are no failure.</summary>
     public List<string> ExpectedErrors { get; } = [];
 
+    /// <summary>Only exceptions are a failure.</summary>
+    public bool ToleratesErrors { get; set; }
+
     public static int Run(string journeyType, int index, string folder, string pictures)
     {
         var journey = (Journey)
@@ -144,7 +147,7 @@ internal sealed class Launch : IDisposable
     private void Note(LogLevel level, string message)
     {
         Logged.Add($"{level}: {message}");
-        if (level >= LogLevel.Error)
+        if (level >= (ToleratesErrors ? LogLevel.Exception : LogLevel.Error))
             _errors.Add(message);
     }
 

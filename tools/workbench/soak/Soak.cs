@@ -8,6 +8,9 @@ internal abstract class Soak
 
     public abstract string Name { get; }
 
+    /// <summary>The trials so far after which something was missing that had been safely saved.</summary>
+    public int RealmsLost { get; private set; }
+
     /// <summary>The line under which the sum of the trials' counts is printed.</summary>
     protected abstract string Figure { get; }
 
@@ -21,6 +24,7 @@ internal abstract class Soak
     {
         var trials = TryAll(seeds, pictures);
         var findings = trials.Count(trial => trial.Finding is not null);
+        RealmsLost += trials.Count(trial => trial.IsRealmLost);
         Console.WriteLine($"{Figure} {trials.Sum(trial => trial.Count)}");
         Console.WriteLine(
             findings == 0 ? $"ok   soak {Name}" : $"FAIL soak {Name}: {findings} of {trials.Count} seeds"
@@ -42,5 +46,5 @@ internal abstract class Soak
     }
 
     /// <summary>What one seed adds to the figure, and what it found, if anything.</summary>
-    protected sealed record Trial(int Count, string? Finding);
+    protected sealed record Trial(int Count, string? Finding, bool IsRealmLost = false);
 }

@@ -10,10 +10,14 @@ internal abstract class SoakLaunch : Journey
 
     protected static int Seed => Recall<int>(SeedNote);
 
+    /// <summary>What damage logs is manifold, but exceptions are not among it.</summary>
+    protected static void ExpectDamage() => Launch.Current.ToleratesErrors = true;
+
     /// <summary>Starts the game as the program does and gets to the map, past the introduction if that is shown.</summary>
     protected static void StartAndReachMap()
     {
         StartGame();
+        Journeys.StartSteps.AcknowledgeSpareCopy();
         WaitUntil(() => SceneLoader.isLoadComplete, "the first scene");
         if (Scenes.ActiveName == Introduction.SceneName)
             Click("Story/Skip");

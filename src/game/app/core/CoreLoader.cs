@@ -18,7 +18,7 @@ public sealed class CoreLoader : Component
         CoreManager.Instance.ServerManager.LoginLast(() =>
         {
             PopupManager.CloseAll();
-            SceneLoader.LoadTutorialOrWorldScene();
+            SaveFiles.ReportRestoring(SceneLoader.LoadTutorialOrWorldScene);
         });
     }
 

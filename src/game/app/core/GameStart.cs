@@ -9,7 +9,7 @@ public static class GameStart
     /// <summary>Registers the scenes and opens the first. The host then steps the engine.</summary>
     public static void Run(ExternalServices services)
     {
-        SaveJournal.Open();
+        SaveFiles.Open();
         Services = services;
         if (services.Ads is InterludeAdService interludes)
             (interludes.Play, interludes.Rest) = (AdInterlude.Play, AdInterlude.RestOf);

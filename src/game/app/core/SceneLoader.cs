@@ -141,6 +141,7 @@ public static class SceneLoader
             WorldStatic.instance.OrNull()?.SaveAllHexesAndSquadsToStorage();
         }
         Prefs.Save();
+        SaveFiles.KeepSpareCopy(sceneType);
     }
 
     private static void BeforeSwitchingToScene(SceneType type)

@@ -3,7 +3,7 @@ namespace Hexhold.Campaigns;
 /// <summary>Remembers on the device which missions' dialogs were played to the end.</summary>
 public static class CompletedDialogsStorage
 {
-    private const string FILENAME = "ef7af79af128b0d31fe37e17825763e8";
+    public const string FILENAME = "ef7af79af128b0d31fe37e17825763e8";
 
     private static SerializedObjectFile<Data>? _file;
     private static bool _isDirty;

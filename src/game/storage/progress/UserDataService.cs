@@ -5,6 +5,11 @@ public sealed partial class UserDataService
 {
     public const string CLIENT_ID_KEY = "a1e39e7d97523fd5861c7b8d13cf46f7";
 
+    public static readonly string[] FileNames = [CLIENT_ID_KEY, RatingFightsKey, DailyTasksFile, ShopFile];
+
+    private const string RatingFightsKey = "2955dc762fc7f3a4dc7e8449e62fc9b2_34";
+    private const string DailyTasksFile = "3006499d9ce061adc378a80783e7d9a2_36";
+    private const string ShopFile = "52835f723d8b345ac946e52e663b383a_4x";
     private const float AUTOSAVE_DELAY_SECONDS = 1;
     private const float MIN_SECONDS_BETWEEN_SAVES = 5;
 
@@ -25,9 +30,9 @@ public sealed partial class UserDataService
         _clientId.Init("ClientId", CLIENT_ID_KEY);
         _progressHandlers =
         [
-            RatingFights.Init("RatingFights", "2955dc762fc7f3a4dc7e8449e62fc9b2_34"),
-            DailyTasks.Init("DailyTasks", null, "3006499d9ce061adc378a80783e7d9a2_36"),
-            Shop.Init("Shop", null, "52835f723d8b345ac946e52e663b383a_4x"),
+            RatingFights.Init("RatingFights", RatingFightsKey),
+            DailyTasks.Init("DailyTasks", null, DailyTasksFile),
+            Shop.Init("Shop", null, ShopFile),
         ];
         _progressHandlers.ForEach(record => record.SetOnBecameDirtyCallback(OnProgressBecameDirty));
 

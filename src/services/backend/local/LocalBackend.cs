@@ -17,6 +17,9 @@ public sealed class LocalBackend : IBackend
     public LocalBackend(string path)
     {
         _path = path;
+        if (new FileInfo(path) is { Exists: false } or { Length: 0 })
+            SpareCopy.TryRestore(path);
+
         // Loading SQLite takes a while, which the game spends building its first scene.
         _opening = Task.Run(() => new BackendDatabase(path));
     }
@@ -59,7 +62,8 @@ public sealed class LocalBackend : IBackend
             }
             catch (InvalidDataException damage)
             {
-                SafeFile.SetAside(_path, damage.Message);
+                if (SafeFile.SetAside(_path, damage.Message))
+                    SpareCopy.TryRestore(_path);
                 return new BackendDatabase(_path);
             }
         }

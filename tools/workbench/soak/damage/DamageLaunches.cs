@@ -33,31 +33,22 @@ internal sealed class DamageLaunches : SoakLaunch
 
     private static void Start()
     {
-        // What damage logs is manifold, but exceptions are not among it.
-        ExpectError("");
+        ExpectDamage();
         List<string> complaints = [];
         Log.Written += (level, line) => complaints.AddRange(level >= LogLevel.Error ? [$"{level}: {line}"] : []);
         using var folder = DataFolder.TryOpen(DataDirectory, out var problem);
         Assert.True(folder is not null, problem);
-        try
-        {
-            StartAndReachMap();
-            TryWaitUntil(() => !Caravans.Any(), seconds: 30);
-            Assert.True(
-                WorldStatic.GetRootHex() is { buildType: BuildType.Town } home && home.IsBelongToHuman(),
-                "There is no Town."
-            );
-            Assert.True(User.CurrentHero is not null, "There is no hero.");
-            Assert.DoesNotContain(Realm.Stocks(), stock => stock.Amount < 0);
-            Remember(RealmNote, Realm.Describe());
-            Remember(ComplaintsNote, complaints);
-            GoToTown();
-            QuitGame();
-        }
-        finally
-        {
-            if (complaints.Find(line => line.StartsWith($"{LogLevel.Exception}")) is { } exception)
-                Assert.Fail(exception);
-        }
+        StartAndReachMap();
+        TryWaitUntil(() => !Caravans.Any(), seconds: 30);
+        Assert.True(
+            WorldStatic.GetRootHex() is { buildType: BuildType.Town } home && home.IsBelongToHuman(),
+            "There is no Town."
+        );
+        Assert.True(User.CurrentHero is not null, "There is no hero.");
+        Assert.DoesNotContain(Realm.Stocks(), stock => stock.Amount < 0);
+        Remember(RealmNote, Realm.Describe());
+        Remember(ComplaintsNote, complaints);
+        GoToTown();
+        QuitGame();
     }
 }

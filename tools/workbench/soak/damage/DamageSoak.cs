@@ -4,7 +4,7 @@ namespace Hexhold.Workbench;
 
 /// <summary>
 /// Damages one file of a lived-in data directory. The game must start, keep what it could not read, and lose nothing of
-/// the realm to the damage of a file that does not hold it.
+/// the realm.
 /// </summary>
 internal sealed class DamageSoak : Soak
 {
@@ -17,6 +17,7 @@ internal sealed class DamageSoak : Soak
     private RunFolder _intact = null!;
     private string[] _files = [];
     private string[] _realm = [];
+    private int _unnoticedFlips;
 
     private enum Harm
     {
@@ -49,7 +50,9 @@ internal sealed class DamageSoak : Soak
                 .Select(path => Path.GetFileName(path))
                 .Order(StringComparer.Ordinal),
         ];
-        return base.TryAll(seeds, pictures);
+        var trials = base.TryAll(seeds, pictures);
+        Console.WriteLine($"soak.flips_unnoticed {_unnoticedFlips}");
+        return trials;
     }
 
     protected override Trial Try(int seed, string? pictures)
@@ -59,9 +62,21 @@ internal sealed class DamageSoak : Soak
         using var run = new JourneyRun(new DamageLaunches(), pictures);
         run.Folder.CopyFrom(_intact);
         Damage(Path.Combine(run.Folder.DataDirectory, file), harm, dice);
-        var fault = run.Launch(StartLaunch, LongestLaunch) is (not 0, var output)
-            ? $"the start fails.\n{output}"
-            : Judge(run.Folder, file, harm);
+        if (run.Launch(StartLaunch, LongestLaunch) is (not 0, var output))
+            return new Trial(1, $"{file} {harm}: the start fails.\n{output}", IsRealmLost: true);
+        if (run.Folder.Recall<string[]>(RealmNote) is var realm && !realm.SequenceEqual(_realm))
+            return new Trial(
+                1,
+                $"{file} {harm}: the realm has changed.\n{Realm.Compare(_realm, realm)}",
+                IsRealmLost: true
+            );
+        if (
+            harm == Harm.Flipped
+            && (SaveFiles.Names.Contains(file) || file == LocalBackend.FileName)
+            && !IsSetAside(run.Folder, file)
+        )
+            Interlocked.Increment(ref _unnoticedFlips);
+        var fault = Judge(run.Folder, file, harm);
         if (fault is null && seed % 4 == 0 && run.Folder.Recall<string[]>(ComplaintsNote).Length > 0)
             fault = JudgeNextStart(run);
         return new Trial(1, fault is null ? null : $"{file} {harm}: {fault}");
@@ -73,6 +88,9 @@ internal sealed class DamageSoak : Soak
         : run.Folder.Recall<string[]>(ComplaintsNote) is [var complaint, ..]
             ? $"the second start still complains: {complaint}"
         : null;
+
+    private static bool IsSetAside(RunFolder folder, string file) =>
+        Directory.GetFiles(folder.DataDirectory, $"{file}.damaged*").Length > 0;
 
     private static void Damage(string path, Harm harm, Random dice)
     {
@@ -118,12 +136,10 @@ internal sealed class DamageSoak : Soak
 
     private string? Judge(RunFolder folder, string file, Harm harm)
     {
-        bool IsSetAside(string name) => Directory.GetFiles(folder.DataDirectory, $"{name}.damaged*").Length > 0;
-
         if (
             _files.FirstOrDefault(name =>
                 !File.Exists(Path.Combine(folder.DataDirectory, name))
-                && !IsSetAside(name)
+                && !IsSetAside(folder, name)
                 && (name, harm) != (file, Harm.Removed)
             ) is
             { } gone
@@ -132,21 +148,9 @@ internal sealed class DamageSoak : Soak
         if (
             harm is Harm.Flipped or Harm.Truncated
             && folder.Recall<string[]>(ComplaintsNote) is [var complaint, ..]
-            && !IsSetAside(file)
+            && !IsSetAside(folder, file)
         )
             return $"the game could not read it and kept no copy: {complaint}";
-
-        // Without its install id a directory counts as another installation's, whose realm is set aside.
-        var realm = folder.Recall<string[]>(RealmNote);
-        var isDisowned =
-            harm == Harm.Removed
-            && file is Hasher.InstallHashStr or UserDataService.CLIENT_ID_KEY
-            && StoreFiles.All(IsSetAside);
-
-        // The preferences hold the clock and what a battle spent, and a changed digit in them cannot be noticed.
-        var holdsRealm = StoreFiles.Contains(file) || (file, harm) == (Prefs.FileName, Harm.Flipped);
-        return holdsRealm || isDisowned || realm.SequenceEqual(_realm)
-            ? null
-            : $"the realm has changed.\n{Realm.Compare(_realm, realm)}";
+        return null;
     }
 }

@@ -8,10 +8,14 @@ internal sealed class KillLaunches : SoakLaunch
         LookLaunch = 2;
 
     public const string MomentNote = "moment";
+    public const string PowerCutNote = "power-cut";
     public const string RehearsalsNote = "rehearsals";
 
     /// <summary>How many deeds were begun, and how many of them were safe.</summary>
     public const string ProgressNote = "progress";
+
+    /// <summary>How many deeds were safe when the last spare copy was made.</summary>
+    public const string SparedNote = "spared";
     public const string RealmNote = "realm";
 
     protected override Action[] Launches => [PlayDeeds, StartAndDie, Look];
@@ -21,6 +25,8 @@ internal sealed class KillLaunches : SoakLaunch
         var moment = Recall<Moment?>(MomentNote);
         var reaper = new Reaper(moment);
         List<Rehearsal> rehearsals = [];
+        Remember(SparedNote, 0);
+        SpareCopy.Renewed += () => Remember(SparedNote, Recall<(int Begun, int Safe)>(ProgressNote).Safe);
         foreach (var (index, deed) in Deeds.All.Index())
         {
             var firstFrame = Time.Frame;
@@ -41,13 +47,21 @@ internal sealed class KillLaunches : SoakLaunch
 
     private static void StartAndDie()
     {
+        ExpectDamageAfterPowerCut();
         _ = new Reaper(Recall<Moment>(MomentNote));
         StartAndReachMap();
         Reaper.Kill("on the map");
     }
 
+    private static void ExpectDamageAfterPowerCut()
+    {
+        if (Recall<bool>(PowerCutNote))
+            ExpectDamage();
+    }
+
     private static void Look()
     {
+        ExpectDamageAfterPowerCut();
         StartAndReachMap();
         Realm.Settle();
         Remember(RealmNote, Realm.Describe());

@@ -6,7 +6,7 @@ namespace Hexhold.Workbench;
 /// Kills the game during one of its <see cref="Deeds"/>. An undisturbed run tells what the realm is after each; the start
 /// after a death must find exactly the realm after the deed, or the one before it if its act was still under way.
 /// </summary>
-internal sealed class KillSoak : Soak
+internal class KillSoak : Soak
 {
     // The frames from the start of the process until the world has loaded and saved itself.
     private const int StartFrames = 30;
@@ -42,6 +42,7 @@ internal sealed class KillSoak : Soak
     {
         var dice = new Random(seed);
         using var run = new JourneyRun(new KillLaunches(), pictures);
+        run.Folder.Remember(PowerCutNote, this is PowerCutSoak);
 
         // Every other deed comes first, so that the short form spans them all. Some recoveries are killed too.
         var position = (seed - 1) % _rehearsals.Count * 2;
@@ -64,21 +65,30 @@ internal sealed class KillSoak : Soak
             if (run.Folder.Recall<string?>(Reaper.DeathNote) is not { } death)
                 return new Trial(deaths.Count, $"the game failed before its kill.\n{output}");
             deaths.Add(death);
+            if (launch == PlayLaunch)
+                AfterDeath(run.Folder, dice);
         }
 
         var (begun, safe) = run.Folder.Recall<(int, int)>(ProgressNote);
         var story = $"killed during '{_rehearsals[begun - 1].Deed}' {string.Join(", and again ", deaths)}";
         if (run.Launch(LookLaunch, LongestLaunch) is (not 0, var failure))
-            return new Trial(deaths.Count, $"{story}; the next start fails.\n{failure}");
+            return new Trial(deaths.Count, $"{story}; the next start fails.\n{failure}", IsRealmLost: true);
         var found = run.Folder.Recall<string[]>(RealmNote);
-        var (before, after) = (_rehearsals[Math.Max(0, safe - 1)].Realm, _rehearsals[begun - 1].Realm);
-        return new Trial(
-            deaths.Count,
-            found.SequenceEqual(before) || found.SequenceEqual(after)
-                ? null
-                : $"{story}; the realm is not as the deed leaves it{(safe < begun ? " or found it" : "")}.\n{Realm.Compare(after, found)}"
-        );
+        var first = Math.Max(0, FirstPossibleDeed(run.Folder, safe));
+        return _rehearsals[first..begun].Exists(rehearsal => rehearsal.Realm.SequenceEqual(found))
+            ? new Trial(deaths.Count, null)
+            : new Trial(
+                deaths.Count,
+                $"{story}; the realm is not as '{_rehearsals[first].Deed}' or a later deed leaves it.\n{Realm.Compare(_rehearsals[begun - 1].Realm, found)}",
+                IsRealmLost: true
+            );
     }
+
+    /// <summary>The earliest deed whose realm the next start may find.</summary>
+    protected virtual int FirstPossibleDeed(RunFolder folder, int safe) => safe - 1;
+
+    /// <summary>What befalls the files between the death and the next start.</summary>
+    protected virtual void AfterDeath(RunFolder folder, Random dice) { }
 
     /// <summary>Mostly in a frame that saves: inside a write, between two, or just after the last.</summary>
     private static Moment ChooseMoment(Rehearsal deed, Random dice)

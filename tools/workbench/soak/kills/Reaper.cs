@@ -8,6 +8,8 @@ internal sealed class Reaper
     /// <summary>The note that tells a death by this class from any other.</summary>
     public const string DeathNote = "death";
 
+    private const string FlushedNote = "flushed-";
+
     private readonly Moment? _moment;
 
     public Reaper(Moment? moment)
@@ -31,6 +33,10 @@ internal sealed class Reaper
         Thread.Sleep(Timeout.Infinite);
     }
 
+    /// <summary>What a file held when it was last flushed to the disk; null if it never was.</summary>
+    public static byte[]? LastFlushed(RunFolder folder, string file) =>
+        folder.Remembers(FlushedNote + file) ? folder.Recall<byte[]>(FlushedNote + file) : null;
+
     /// <summary>Counts a write, and gives the share of it that is made if it is the fatal one.</summary>
     private double? CountWrite()
     {
@@ -42,8 +48,18 @@ internal sealed class Reaper
     }
 
     private sealed class WatchedFile(string path, FileMode mode, Reaper reaper)
-        : FileStream(path, mode, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0)
+        : FileStream(path, mode, FileAccess.ReadWrite, FileShare.ReadWrite, bufferSize: 0)
     {
+        // A temporary file is about to be renamed into place.
+        public override void Flush(bool flushToDisk)
+        {
+            if (flushToDisk)
+                Launch.Current.Folder.Remember(
+                    FlushedNote + Path.GetFileName(Name).Replace(".tmp", ""),
+                    File.ReadAllBytes(Name)
+                );
+        }
+
         // The other ways of writing end up here in a derived stream.
         public override void Write(byte[] buffer, int offset, int count)
         {

@@ -8,7 +8,7 @@ public static class SafeFile
     /// A host may replace it to watch or to break the writes.
     /// </summary>
     public static Func<string, FileMode, Stream> Open { get; set; } =
-        (path, mode) => new FileStream(path, mode, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
+        (path, mode) => new FileStream(path, mode, FileAccess.ReadWrite, FileShare.ReadWrite, bufferSize: 0);
 
     /// <summary>Whether an exception means that the disk refused, as a full or read-only one does.</summary>
     public static bool IsDiskFailure(Exception exception) => exception is IOException or UnauthorizedAccessException;
@@ -23,6 +23,9 @@ public static class SafeFile
         SaveJournal.Protect(path);
         File.Move(temporary, path, overwrite: true);
     }
+
+    /// <summary>Waits until what was written to a file would outlast a power cut.</summary>
+    internal static void FlushToDisk(Stream file) => (file as FileStream)?.Flush(flushToDisk: true);
 
     /// <summary>Renames a damaged file out of the way, or copies one that stays in use, and logs why.</summary>
     /// <returns>Whether that was done.</returns>
@@ -41,6 +44,7 @@ public static class SafeFile
                 File.Copy(path, aside);
             else
                 File.Move(path, aside);
+            SpareCopy.NoteDamage(Path.GetFileName(path));
             Log.Error($"Damaged file set aside as {Path.GetFileName(aside)}: {reason}");
             return true;
         }

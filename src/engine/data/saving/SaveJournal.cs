@@ -17,30 +17,28 @@ public static class SaveJournal
     /// <summary>Raised as a frame ends: the last moment to save what must count together with it.</summary>
     public static event Action? Committing;
 
+    private static string FilePath => Path.Combine(Application.DataDirectory, FileName);
+
     /// <summary>Undoes an interrupted frame and starts journalling. Call it before anything saved is read.</summary>
     public static void Open()
     {
-        Close();
-        var path = Path.Combine(Application.DataDirectory, FileName);
+        StopJournalling();
+        Recover();
         try
         {
-            if (new FileInfo(path) is { Exists: true, Length: > 0 })
-                RollBack(path);
-            _file = SafeFile.Open(path, FileMode.Create);
+            _file = SafeFile.Open(FilePath, FileMode.Create);
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
             Log.Error($"[SaveJournal] Saves are not guarded against a crash in this run: {e.Message}");
-
-            // Left in place, its entries would be undone at some later start, over all that this run saves.
-            if (new FileInfo(path) is { Exists: true, Length: > 0 })
-                SafeFile.SetAside(path, "it could not be undone");
         }
     }
 
     /// <summary>Keeps the bytes of an open file that are about to be overwritten. When this throws, they must stay.</summary>
     public static void Protect(FileStream file, long offset, int count)
     {
+        var name = Path.GetFileName(file.Name);
+        SpareCopy.NoteChange(name);
         if (_file is null)
             return;
         var length = file.Length;
@@ -48,27 +46,48 @@ public static class SaveJournal
             _old = new byte[count];
         var old = _old.AsSpan(0, (int)Math.Clamp(length - offset, 0, count));
         RandomAccess.Read(file.SafeFileHandle, old, offset);
-        Append(JournalEntry.Encode(Path.GetFileName(file.Name), length, offset, old));
+        Append(JournalEntry.Encode(name, length, offset, old));
     }
 
     /// <summary>Keeps a file that is about to be replaced as a whole.</summary>
     internal static void Protect(string path)
     {
-        if (_file is null || Path.GetRelativePath(Application.DataDirectory, path) != Path.GetFileName(path))
+        var name = Path.GetFileName(path);
+        if (Path.GetRelativePath(Application.DataDirectory, path) != name)
+            return;
+        SpareCopy.NoteChange(name);
+        if (_file is null)
             return;
         var old = File.Exists(path) ? File.ReadAllBytes(path) : null;
-        Append(JournalEntry.Encode(Path.GetFileName(path), old?.Length ?? JournalEntry.Absent, 0, old ?? []));
+        Append(JournalEntry.Encode(name, old?.Length ?? JournalEntry.Absent, 0, old ?? []));
+    }
+
+    /// <summary>Undoes the frame in which the last run died, if it did.</summary>
+    internal static void Recover()
+    {
+        try
+        {
+            if (new FileInfo(FilePath) is { Exists: true, Length: > 0 })
+                RollBack(FilePath);
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            // Left in place, its entries would be undone at some later start, over all that this run saves.
+            SafeFile.SetAside(FilePath, $"it could not be undone: {e.Message}");
+        }
     }
 
     internal static void EndFrame()
     {
         Log.Guard(Committing);
         Log.Guard(Commit);
+        Log.Guard(SpareCopy.RenewIfRequested);
     }
 
     /// <summary>Makes everything saved so far final.</summary>
     internal static void Commit()
     {
+        SpareCopy.Seal();
         if (_length == 0)
             return;
         _file!.SetLength(0);
@@ -77,15 +96,23 @@ public static class SaveJournal
 
     internal static void Close()
     {
-        Log.Guard(Commit);
-        _file?.Dispose();
-        (_file, _length) = (null, 0);
+        StopJournalling();
+        Log.Guard(SpareCopy.RenewIfRequested);
+        Log.Guard(SpareCopy.Close);
     }
 
     internal static void Reset()
     {
         Close();
         Committing = null;
+        SpareCopy.Reset();
+    }
+
+    private static void StopJournalling()
+    {
+        Log.Guard(Commit);
+        _file?.Dispose();
+        (_file, _length) = (null, 0);
     }
 
     private static void Append(ReadOnlySpan<byte> bytes)
@@ -103,6 +130,7 @@ public static class SaveJournal
             SafeFile.SetAside(path, "an entry is unreadable", keepOriginal: true);
         foreach (var entry in Enumerable.Reverse(entries))
             entry.Undo(Application.DataDirectory);
+        SafeFile.Open(path, FileMode.Create).Dispose();
         Prefs.Reload();
         Log.Warning("[SaveJournal] The last run ended in the middle of a save, which has been undone.");
     }

@@ -23,7 +23,7 @@ internal sealed record JournalEntry(string FileName, long FileLength, long Offse
             if (size > journal.Length - HeaderSize)
                 break;
             var body = journal.Slice(HeaderSize, (int)size);
-            if (Checksum(body) == BinaryPrimitives.ReadUInt32LittleEndian(journal[4..]) && Read(body) is { } entry)
+            if (Crc.Of(body) == BinaryPrimitives.ReadUInt32LittleEndian(journal[4..]) && Read(body) is { } entry)
                 entries.Add(entry);
             else
                 isDamaged = true;
@@ -42,7 +42,7 @@ internal sealed record JournalEntry(string FileName, long FileLength, long Offse
         Writer.Write(bytes);
         var stored = Buffer.GetBuffer().AsSpan(0, (int)Buffer.Position);
         BinaryPrimitives.WriteInt32LittleEndian(stored, stored.Length - HeaderSize);
-        BinaryPrimitives.WriteUInt32LittleEndian(stored[4..], Checksum(stored[HeaderSize..]));
+        BinaryPrimitives.WriteUInt32LittleEndian(stored[4..], Crc.Of(stored[HeaderSize..]));
         return stored;
     }
 
@@ -81,13 +81,5 @@ internal sealed record JournalEntry(string FileName, long FileLength, long Offse
         {
             return null;
         }
-    }
-
-    private static uint Checksum(ReadOnlySpan<byte> bytes)
-    {
-        var sum = uint.MaxValue;
-        foreach (var value in bytes)
-            sum = BitOperations.Crc32C(sum, value);
-        return sum;
     }
 }

@@ -1,0 +1,46 @@
+using static Hexhold.Journeys.MapSteps;
+using static Hexhold.Journeys.StartSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>A save that has lost files comes back from its spare copy, and the player is told, once.</summary>
+public sealed class SpareCopyJourney : Journey
+{
+    public override string Name => "spare-copy";
+
+    protected override Action[] Launches => [PlayOnAndCrash, LoseFiles, StartAgain];
+
+    private static void PlayOnAndCrash()
+    {
+        OldSave.Start();
+        GameManager.User.money = 1;
+        WaitSeconds(181);
+        GameManager.User.money = 2;
+        WaitFrames();
+        Crash();
+    }
+
+    private static void LoseFiles()
+    {
+        ExpectError("Damaged file set aside");
+        foreach (
+            var file in new[] { HexMapProgressStorage.CHUNK_FILE_NAME, Hasher.InstallHashStr, LocalBackend.FileName }
+        )
+            File.Delete(Path.Combine(DataDirectory, file));
+        StartAndFindTheRealm(isTold: true);
+        Assert.True(FilePrefs.Exists(HexMapProgressStorage.PAGE_FILE_NAME + ".damaged"));
+    }
+
+    private static void StartAgain() => StartAndFindTheRealm(isTold: false);
+
+    private static void StartAndFindTheRealm(bool isTold)
+    {
+        StartGame();
+        Assert.Equal(isTold, AcknowledgeSpareCopy());
+        WaitForMap();
+        Assert.Equal(
+            (17, 1, "Aldric"),
+            (WorldStatic.LiberatedHexsCount, GameManager.User.money, PlayFabWrapper.DisplayName)
+        );
+    }
+}
