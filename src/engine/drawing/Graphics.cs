@@ -94,7 +94,7 @@ public static class Graphics
                 if (entry.Item is Canvas canvas)
                     DrawCanvas(list, canvas, camera);
                 else
-                    ((Renderer)entry.Item).Draw(list, camera!);
+                    ((Renderer)entry.Item).Render(list, camera!);
             }
             catch (Exception exception)
             {

@@ -78,5 +78,31 @@ public sealed class RoutineSequenceTests : EngineTest
         Assert.Equal(("e", false), (_trace, sequence.isRunning));
     }
 
+    [Fact]
+    public void ASequenceCutShortByItsOwnerBeingSwitchedOffCanRunAgain()
+    {
+        var sequence = new RoutineSequence().waitForSeconds(1).action(Mark('a')).RunOn(_owner);
+        _owner.Object.SetActive(false);
+        _owner.Object.SetActive(true);
+        Assert.False(sequence.isRunning);
+
+        sequence.RunOn(_owner);
+        Seconds(2);
+        Assert.Equal("a", _trace);
+    }
+
+    [Fact]
+    public void ALoopRoundAWaitThatIsAlreadyOverTakesAFrameForEachTurn()
+    {
+        new RoutineSequence()
+            .action(Mark('a'))
+            .stopIf(() => _trace.Length > 99)
+            .waitUntil(() => true)
+            .restart()
+            .RunOn(_owner);
+        Step(2);
+        Assert.InRange(_trace.Length, 2, 3);
+    }
+
     private Action Mark(char letter) => () => _trace += letter;
 }

@@ -180,10 +180,11 @@ public sealed class ItemTests : DesignTest
     [InlineData(1, 59, 1, 99, 100)]
     [InlineData(1, 60, 2, 0, 150)]
     [InlineData(1, 400, 2, 340, 150)]
+    [InlineData(Hero.MaxLevel, 400, Hero.MaxLevel, 200, 200)]
     public void ExperienceRaisesOneLevelAtMost(int level, int gain, int newLevel, int left, int needed)
     {
         var levels = DataManager.GetHeroBase(Warrior)!.levels;
-        (levels[0].experience, levels[1].experience) = (100, 150);
+        (levels[0].experience, levels[1].experience, levels[^1].experience) = (100, 150, 200);
 
         var result = Hero.AddExp(Warrior, level, 40, gain);
 

@@ -3,6 +3,34 @@ namespace Hexhold.Tests.UI;
 public sealed class ViewEffectTests : EngineTest
 {
     [Fact]
+    public void ARendererForOneCameraKeepsItsOwnSwitchAndOrder()
+    {
+        var chosen = SceneObject.Create("chosen").Add(new Camera { Orthographic = true });
+        SceneObject.Create("other").Add(new Camera { Orthographic = true });
+        var drawn = "";
+        SpriteRenderer Picture(string name)
+        {
+            var picture = SceneObject.Create(name).Add(new SpriteRenderer { Sprite = Sprites.White });
+            picture.Object.Add(new RenderBySelectedCamera { _camera = chosen }).onBeforeRender += () => drawn += name;
+            return picture;
+        }
+        string Draw()
+        {
+            drawn = "";
+            Step();
+            Graphics.Draw(new DrawList());
+            return drawn;
+        }
+        var (first, second) = (Picture("a"), Picture("b"));
+
+        Assert.Equal("ab", Draw());
+        first.SortingOrder = 1;
+        Assert.Equal("ba", Draw());
+        second.Enabled = false;
+        Assert.Equal("a", Draw());
+    }
+
+    [Fact]
     public void A_fade_takes_over_from_the_last_one_and_carries_its_children_along_while_paused()
     {
         Time.Scale = 0f;

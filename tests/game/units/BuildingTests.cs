@@ -24,6 +24,16 @@ public sealed class BuildingTests : ArenaTest
     }
 
     [Fact]
+    public void ACastlesArchersShootAPasserBy()
+    {
+        Place(BuildType.Castle, Blue, 0);
+        StartBattle();
+        var enemy = Squad(Red, 4);
+
+        Until(() => Armor(enemy) == 0, "the archers to kill it", seconds: 10);
+    }
+
+    [Fact]
     public void AnOrderCostsOneStaminaAndReleasesFiveWarriorsASecond()
     {
         Place(BuildType.House, Blue, -10, swordsmen: 8);

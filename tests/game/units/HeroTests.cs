@@ -76,6 +76,38 @@ public sealed class HeroTests : ArenaTest
     }
 
     [Fact]
+    public void AnOrderTakesAHeroOutOfAFightAndPastNearerEnemies()
+    {
+        Place(BuildType.House, Red, -15);
+        Place(BuildType.House, Red, -5, 7);
+        StartBattle();
+        var enemy = Squad(Red, 1, warriors: 50);
+        var hero = Summon(Ability(AbilityType.Hero), 0);
+        Until(() => Armor(enemy) < 1500, "the first blow");
+
+        hero.Require<ClickableMoveAgent>().OnSwipeTo(BuildingAt(-15).clickableUnit, Blue);
+
+        Until(() => BuildingAt(-15).buildingType == BuildType.Ruin, "the far house to fall", seconds: 12);
+        Assert.Equal(BuildType.House, BuildingAt(-5, 7).buildingType);
+    }
+
+    [Fact]
+    public void AWarriorsSwingWaitsOutAPause()
+    {
+        _stats.heroType = HeroType.Warrior;
+        StartBattle();
+        var enemy = Squad(Red, 12, warriors: 9);
+        var hero = Summon(Ability(AbilityType.Hero), 0);
+        hero.GetInChildren<HeroAttackDelayStrategy>()!.Attack(enemy, 20, isCrit: false);
+
+        Time.Scale = 0;
+        Step(60);
+        Assert.Null(Scenes.Find<HeroAoeImpactor>());
+        Time.Scale = 1;
+        Until(() => Armor(enemy) < 270, "the blow", seconds: 1);
+    }
+
+    [Fact]
     public void ANecromancersUndeadFightAndDieWithIt()
     {
         (_stats.heroType, _stats.crit, _stats.attackDamage) = (HeroType.Necromancer, 100, 0);

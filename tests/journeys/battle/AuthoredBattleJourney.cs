@@ -27,8 +27,6 @@ internal sealed class AuthoredBattleJourney : Journey
 
     protected override Action[] Launches => [Play];
 
-    private static double Elapsed => Battle.battleStatusController.elapsedTime.TotalSeconds;
-
     private static void Play()
     {
         var ends = new List<object>();

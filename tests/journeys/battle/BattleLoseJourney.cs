@@ -11,6 +11,8 @@ internal sealed class BattleLoseJourney : Journey
 
     private static void Lose()
     {
+        ReachWorld();
+        EventDispatcher.SendEvent(EventName.AddItem, ItemIds.Arrows, 5);
         StartBattleNearHome();
         Assert.False(
             TryWaitUntil(
@@ -34,10 +36,17 @@ internal sealed class BattleLoseJourney : Journey
         Picture("defeat");
 
         var lost = Battle;
+        var volleys = Human.armyConfig.numArrows;
+        Human.armyConfig.SpendAbility(AbilityType.Arrows);
         Click("Defeat/Retry");
         WaitForBattle(lost);
+        Assert.Equal(volleys - 1, Human.armyConfig.numArrows);
+        Human.armyConfig.SpendAbility(AbilityType.Arrows);
         PauseAndRestart();
+        Assert.Equal(volleys - 2, Human.armyConfig.numArrows);
+        Human.armyConfig.SpendAbility(AbilityType.Arrows);
         GiveUp();
+        Assert.Equal(volleys - 3, GameManager.User.GetSumAbilities(AbilityType.Arrows));
     }
 
     private static void PauseAndRestart()

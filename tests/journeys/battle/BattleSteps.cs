@@ -10,6 +10,9 @@ public static class BattleSteps
     public static PlayerModel Human => ModelOf(Player.Player1);
     public static bool IsDecided => Battle.battleStatusController.battleEnds;
 
+    /// <summary>The battle's clock, in seconds.</summary>
+    public static double Elapsed => Battle.battleStatusController.elapsedTime.TotalSeconds;
+
     /// <summary>The hex that the last planned battle was fought for.</summary>
     public static Vector2Int ContestedHex { get; private set; }
 
@@ -29,13 +32,13 @@ public static class BattleSteps
         }
     }
 
-    /// <summary>Starts the battle that the world itself holds for the enemy hex nearest to the town.</summary>
+    /// <summary>Starts the battle that the world itself holds for the enemy hex nearest to the town, with whoever leads.</summary>
     public static void StartBattleNearHome()
     {
         ReachWorld();
         var hex = NearestEnemyHex();
         ContestedHex = hex.position;
-        EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, DataManager.GetCurrentHero());
+        EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, null);
         WaitForBattle();
     }
 

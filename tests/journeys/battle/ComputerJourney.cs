@@ -64,8 +64,7 @@ internal sealed class ComputerJourney : Journey
         Reinforce(keep, 10);
         Reinforce(bastion, 150);
 
-        WaitUntil(() => SquadsOf(Player.Player2).Count > 0, "an attack on an empty ruin", 30);
-        Assert.InRange(Battle.battleStatusController.elapsedTime.TotalSeconds, 15, 22);
+        AttackOnlyAfterTheTruce();
         Assert.False(TryWaitUntil(MarchesOnTheBastion, 30), "The computer attacked a far stronger garrison.");
 
         Reinforce(keep, 400);
@@ -73,6 +72,21 @@ internal sealed class ComputerJourney : Journey
 
         bool MarchesOnTheBastion() =>
             SquadsOf(Player.Player2).Exists(squad => squad.destinationBuildingProxy == bastion);
+    }
+
+    private static void AttackOnlyAfterTheTruce()
+    {
+        // Dropped mercenaries would pass for an attack.
+        Mind._canUseAbility = false;
+        var truce = BattleData.AIParameters.AttackStartSec;
+
+        // It gets its chance just before the truce ends, however seldom it thinks.
+        WaitUntil(() => Elapsed >= truce - 1, "the truce's last second", truce);
+        Mind.UpdateAI();
+        WaitUntil(() => SquadsOf(Player.Player2).Count > 0, "an attack on an empty ruin");
+
+        Assert.InRange(Elapsed, truce, truce + Mind.FSM_UPDATE_MS_MAX / 1000 + 1);
+        Assert.Equal(BuildType.Ruin, SquadsOf(Player.Player2)[0].destinationBuildingProxy?.buildingType);
     }
 
     private static void UseTheGuardian()

@@ -2,7 +2,7 @@ using static Hexhold.Journeys.BattleSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>Each hero is dragged onto the field in its equipment, fights in its own way and leaves; reserves fall in.</summary>
+/// <summary>Each hero is dragged onto the field in its equipment, is steered, fights in its own way and leaves; reserves fall in.</summary>
 internal sealed class HeroJourney : Journey
 {
     private const string HeroButton = "Abilities/Hero/Button";
@@ -19,6 +19,7 @@ internal sealed class HeroJourney : Journey
     private static void Play()
     {
         DropReserves();
+        Steer();
         Fight<HeroAoeImpactor>(HeroType.Warrior);
         Fight<AASpawnedProjectile>(HeroType.Archer);
         Fight<SectorDamageSpawner>(HeroType.Necromancer);
@@ -58,6 +59,29 @@ internal sealed class HeroJourney : Journey
         Assert.False(CanSummon);
         Assert.Null(Scenes.Find<UndeadPresenter>());
         WaitUntil(() => CanSummon, "the cooldown to run out", seconds: 60);
+    }
+
+    /// <summary>He is picked up beside a building, goes where he is dragged instead of to the enemy, and waits there.</summary>
+    private static void Steer()
+    {
+        StartWith(HeroType.Warrior);
+        WaitUntil(() => CanSummon, "the hero to be ready", seconds: 60);
+        var home = BuildingAt(-19, 0);
+        var (beside, post) = (home.Position.XY + new Vector2(3.5f, 0), home.Position.XY + new Vector2(1, 6));
+        Drag(PlaceOf(HeroButton), ScreenOf(beside));
+        var hero = Assert.Single(Field.Heroes);
+        WaitUntil(() => hero.token.enabled, "the hero to land");
+
+        Press(ScreenOf(hero.Position.XY + Vector2.UnitY));
+        MoveTo(ScreenOf(post));
+        WaitSeconds(0.3f);
+        Picture("steering");
+        Release();
+        WaitUntil(() => Vector2.Distance(hero.Position.XY, post) < 1, "the hero to go there", seconds: 8);
+        WaitSeconds(2);
+        Assert.True(Vector2.Distance(hero.Position.XY, post) < 1, $"He wandered off to {hero.Position}.");
+        Assert.Empty(SquadsOf(Player.Player1));
+        WaitUntil(() => Vector2.Distance(hero.Position.XY, post) > 2, "the hero to go on by himself", seconds: 8);
     }
 
     private static void DropReserves()

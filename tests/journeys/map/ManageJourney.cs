@@ -18,6 +18,7 @@ public sealed class ManageJourney : Journey
         PauseAndResume();
         CollectGoods();
         ChangeTraining();
+        ChangeTheBrew();
         KeepTheTown();
 
         // Nothing that is left may produce, or the time of a restart would change the figures.
@@ -169,6 +170,20 @@ public sealed class ManageJourney : Journey
             Click("PopupHexConversion/Change");
             Assert.Equal(trained, house.recipe.itemProduce.baseID);
         }
+        Dismiss(popup);
+    }
+
+    private static void ChangeTheBrew()
+    {
+        const int Elixir = 218;
+        const int Glass = 205;
+        var laboratory = Raise(BuildType.AlchemyLaboratory, Barrens).buildMap!;
+        Assert.Equal(Elixir, laboratory.recipe!.itemProduce.baseID);
+
+        var popup = OpenInfo<PopupHexConversion>(Barrens);
+        Click("PopupHexConversion/Change");
+        Picture("laboratory");
+        Assert.Equal(Glass, laboratory.recipe!.itemProduce.baseID);
         Dismiss(popup);
     }
 

@@ -18,6 +18,9 @@ public abstract class Renderer : Visual
     /// </summary>
     public bool IsBackdrop { get; set; }
 
+    /// <summary>Is called in place of <see cref="Draw"/>, and may call that for the cameras it chooses.</summary>
+    public Action<DrawList, Camera>? Interceptor { get; set; }
+
     /// <summary>The box in the world around what is drawn.</summary>
     public virtual Bounds Bounds => new(Position, Vector3.Zero);
 
@@ -25,6 +28,14 @@ public abstract class Renderer : Visual
 
     /// <summary>Adds this renderer's quads for a camera.</summary>
     public abstract void Draw(DrawList list, Camera camera);
+
+    internal void Render(DrawList list, Camera camera)
+    {
+        if (Interceptor is { } intercept)
+            intercept(list, camera);
+        else
+            Draw(list, camera);
+    }
 
     /// <summary>Sets the list's transform to the object's pose, or to its place and scale facing the camera.</summary>
     protected void Place(DrawList list, Camera camera, bool facesCamera)

@@ -76,7 +76,7 @@ public static partial class DataManager
         Prefs.Save();
     }
 
-    /// <summary>Takes warriors from a hero's army, down to none: restarted battles can add up to more than it has.</summary>
+    /// <summary>Takes warriors from a hero's army, down to none.</summary>
     public static void TakeUnitsType(HeroType heroType, WarriorType warrior, int amount)
     {
         if (amount > 0)

@@ -19,7 +19,8 @@ public sealed partial class GameManager
     {
         var (hero, item) = ((Hero)args[0]!, (Item)args[1]!);
         var arsenal = WorldStatic.GetArsenalContainer();
-        arsenal.TakeSingleItem(item.ID);
+        if (arsenal.TakeSingleItem(item.ID) is null)
+            return;
         if (hero.EquipItem(item) is { } displaced)
             arsenal.PutSingleItem(displaced);
         AnnounceEquipment(hero);
@@ -28,6 +29,8 @@ public sealed partial class GameManager
     private void UnequipItem(object?[] args)
     {
         var (hero, item) = ((Hero)args[0]!, (Item)args[1]!);
+        if (!hero.equipments.Contains(item))
+            return;
         hero.UnequipItem(item);
         WorldStatic.GetArsenalContainer().PutSingleItem(item);
         AnnounceEquipment(hero);

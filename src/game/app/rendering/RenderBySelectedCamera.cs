@@ -1,7 +1,7 @@
 namespace Hexhold.App;
 
-/// <summary>Takes over the drawing of the object's renderer, and shows it to one camera only.</summary>
-public sealed class RenderBySelectedCamera : Renderer
+/// <summary>Shows the object's renderer to one camera only.</summary>
+public sealed class RenderBySelectedCamera : Component
 {
     public Select _selectCamera;
     public Camera? _camera;
@@ -22,26 +22,27 @@ public sealed class RenderBySelectedCamera : Renderer
         ByName,
     }
 
-    public override Bounds Bounds => _renderer?.Bounds ?? base.Bounds;
-
-    public override void Draw(DrawList list, Camera camera)
-    {
-        if (_renderer is null || !IsSelected(camera))
-            return;
-        onBeforeRender?.Invoke();
-        _renderer.Draw(list, camera);
-        onAfterRender?.Invoke();
-    }
-
     protected override void OnStart()
     {
         if (_selectCamera == Select.ByTag && _cameraTag.Length == 0)
             Log.Error("Tag cannot be empty.");
-        _renderer = Object.GetAll<Renderer>().FirstOrDefault(renderer => renderer != this && renderer.Enabled);
-        if (_renderer is null)
+    }
+
+    protected override void OnEnable()
+    {
+        _renderer = Get<Renderer>();
+        _renderer?.Interceptor = Draw;
+    }
+
+    protected override void OnDisable() => _renderer?.Interceptor = null;
+
+    private void Draw(DrawList list, Camera camera)
+    {
+        if (!IsSelected(camera))
             return;
-        (SortingLayer, SortingOrder) = (_renderer.SortingLayer, _renderer.SortingOrder);
-        _renderer.Enabled = false;
+        onBeforeRender?.Invoke();
+        _renderer!.Draw(list, camera);
+        onAfterRender?.Invoke();
     }
 
     private bool IsSelected(Camera camera) =>

@@ -18,7 +18,8 @@ public sealed partial class RoutineSequence
 
     public bool isRunning => !IsStopped() && owner.IsAlive();
 
-    public bool IsStopped() => currentEntryIndex < 0;
+    /// <summary>Also when its routine was stopped from outside, as it is when the owner is switched off.</summary>
+    public bool IsStopped() => currentEntryIndex < 0 || worker is { IsRunning: false };
 
     public bool IsCurrentRunNumber(int number) => number == runNumber && isRunning;
 
@@ -149,16 +150,15 @@ public sealed partial class RoutineSequence
 
     private static IEnumerable<object?> Poll(Func<bool> isOver)
     {
-        while (!isOver())
-            yield return null;
+        // Always at least a frame, or a restarting sequence whose wait is over at once would never yield.
+        do yield return null;
+        while (!isOver());
     }
 
     private static IEnumerable<object?> AwaitCallback(Action<Action> callCallback)
     {
         var wait = new WaitForCallback(callCallback);
-        // Always at least a frame, or a restarting sequence whose callback answers at once would never yield.
-        do yield return null;
-        while (!wait.IsOver);
+        return Poll(() => wait.IsOver);
     }
 
     private void TryGotoLabel(object? label, bool stopOnError)

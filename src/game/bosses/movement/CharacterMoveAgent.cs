@@ -70,6 +70,12 @@ public sealed class CharacterMoveAgent
         MoveUnlessBusy();
     }
 
+    public void MoveUnlessBusy()
+    {
+        if (!isBlocking && !_isMoving)
+            Move();
+    }
+
     /// <summary>Halts, and leaves the animation state to whoever asked.</summary>
     public void Stop()
     {
@@ -90,12 +96,6 @@ public sealed class CharacterMoveAgent
     protected override void OnDisable() => _update.enabled = false;
 
     protected override void OnDestroy() => _update.Destroy();
-
-    private void MoveUnlessBusy()
-    {
-        if (!isBlocking && !_isMoving)
-            Move();
-    }
 
     private void UpdateMoveAgent(UpdateToken token)
     {

@@ -5,6 +5,7 @@ public sealed class ClickableMoveAgent : ClickableUnit, IDependencyReceiver<IBat
 {
     internal Collider2D _sizeCollider = null!;
     internal CharacterMoveAgent? _moveAgent;
+    internal HeroCharacterController _controller = null!;
 
     private IBattleEventListener _battleEventListener = null!;
 
@@ -15,25 +16,27 @@ public sealed class ClickableMoveAgent : ClickableUnit, IDependencyReceiver<IBat
 
     public void Inject(IBattleEventListener listener) => _battleEventListener = listener;
 
-    public override bool OnSwipeTo(Vector2 position, Player selectorsPlayer)
-    {
-        moveAgent.MoveTo(position);
-        _battleEventListener.OnHeroSwiped();
-        return true;
-    }
+    public override bool OnSwipeTo(Vector2 position, Player selectorsPlayer) => Order(position, null);
 
-    public override bool OnSwipeTo(ClickableUnit clickable, Player selectorsPlayer)
-    {
-        if (clickable is not ClickableBoss)
-            return OnSwipeTo(clickable.enterPoint, selectorsPlayer);
-        moveAgent.MoveTo(clickable.Object);
-        _battleEventListener.OnHeroSwiped();
-        return true;
-    }
+    public override bool OnSwipeTo(ClickableUnit clickable, Player selectorsPlayer) =>
+        Order(clickable.enterPoint, clickable);
 
     public override void OnSelect(Player selectorsPlayer) { }
 
     public override void OnDeselect(Player selectorsPlayer) { }
 
     public override void OnClick(Player selectorsPlayer) { }
+
+    /// <summary>Always accepted, since a refusal tells the player that stamina is short.</summary>
+    private bool Order(Vector2 point, ClickableUnit? target)
+    {
+        if (!_controller.takesOrders)
+            return true;
+        moveAgent.MoveTo(point);
+        if (target is ClickableBoss)
+            moveAgent.MoveTo(target.Object);
+        _controller.Obey(point, target?.unit);
+        _battleEventListener.OnHeroSwiped();
+        return true;
+    }
 }

@@ -15,6 +15,7 @@ public static class CharacterTrees
         Forever(
             new Sequence(
                 new HasTargetsInQueue(),
+                new HeroHasNoOrder(),
                 new ParallelSequence(
                     new BlockMoveAgent(true),
                     new StopNode(),

@@ -38,14 +38,14 @@ public sealed class Hero : Component
         characterAnimator?.Setup(this);
     }
 
-    /// <summary>Gains experience and rises one level at most; a surplus waits for the next gain.</summary>
+    /// <summary>Gains experience and rises one level at most; a surplus waits for the next gain. The last level's bar stays full.</summary>
     public void AddExp(int exp)
     {
         data.experience += exp;
         if (data.experience >= heroLevel.experience)
         {
             bool rises = level < MaxLevel;
-            data.experience = rises ? data.experience - heroLevel.experience : 0;
+            data.experience = rises ? data.experience - heroLevel.experience : heroLevel.experience;
             heroLevel = rises ? heroBase.RequireLevel(level + 1) : heroLevel;
             EventDispatcher.SendEvent(EventName.HeroLevelChanged, this);
         }
@@ -68,6 +68,8 @@ public sealed class Hero : Component
             return result;
         if (current.experience > result.expNew)
             return result with { expNeededToLvlUp = current.experience };
+        if (level >= MaxLevel)
+            return result with { expNew = current.experience, expNeededToLvlUp = current.experience };
         result.expNew -= current.experience;
         return FindLevel(baseID, level + 1) is { } next
             ? result with

@@ -1,6 +1,6 @@
 namespace Hexhold.Items;
 
-/// <summary>A building's running recipe, with the buttons that pause it and change what is trained.</summary>
+/// <summary>A building's running recipe, with the buttons that pause it and change its product.</summary>
 public sealed partial class UIPanelItemRecipe : Component
 {
     private Label _labelProduceType = null!;
@@ -11,7 +11,8 @@ public sealed partial class UIPanelItemRecipe : Component
     private UIButton _buttonChange = null!;
     private Hex? _hex;
 
-    private static bool ChangeReady => CanTrain(ItemIds.Archer) || CanTrain(ItemIds.Cavalry);
+    private List<ItemBase> Products => _hex.OrNull()?.buildMap?.buildData.buildLevel.listProduceItems ?? [];
+    private bool ChangeReady => Products.Count(CanMake) > 1;
 
     /// <summary>Shows the product alone.</summary>
     public void Init(Recipe recipe) => _itemRecipeOut.Init(recipe);
@@ -20,7 +21,7 @@ public sealed partial class UIPanelItemRecipe : Component
     {
         _hex = hex;
         var isRecruiting = hex.buildType == BuildType.RecruitingHouse;
-        _buttonChange.Object.SetActive(isRecruiting);
+        _buttonChange.Object.SetActive(Products.Count > 1);
         _labelProduceType.Key = isRecruiting ? "Popup.40" : "Popup.35";
         if (hex.buildMap?.recipe is { } recipe)
             Init(recipe);
@@ -48,18 +49,18 @@ public sealed partial class UIPanelItemRecipe : Component
 
     public void SetOverflow(bool value) => _itemRecipeOut.SetOverflow(value);
 
-    /// <summary>Trains the next kind of unit, and sends the old kind's inputs back to the town.</summary>
+    /// <summary>Turns to the next product, and sends the old one's inputs back to the town.</summary>
     public void ChangeRecipe()
     {
         if (!ChangeReady || _hex?.buildMap is not { recipe: { } recipe } building)
             return;
 
-        var products = building.buildData.buildLevel.listProduceItems;
-        var candidates = products.FindAll(product => CanTrain(product.ID));
-        var trained = DataManager.ConvertUnitToLevelOne(recipe.itemProduce.baseID);
-        var current = candidates.FindIndex(product => product.ID == trained);
+        var candidates = Products.FindAll(CanMake);
+        var made = recipe.itemProduce.baseID;
+        var listed = ItemIds.IsUnit(made) ? DataManager.ConvertUnitToLevelOne(made) : made;
+        var current = candidates.FindIndex(product => product.ID == listed);
         if (current >= 0)
-            building.SetItemProduce(products.IndexOf(candidates[(current + 1) % candidates.Count]));
+            building.SetItemProduce(Products.IndexOf(candidates[(current + 1) % candidates.Count]));
         Init(building.recipe);
 
         GlobalStoreController.PutItems(_hex.storeContainer);
@@ -69,10 +70,10 @@ public sealed partial class UIPanelItemRecipe : Component
         EventDispatcher.SendEvent(EventName.HexStoreChanged, _hex);
     }
 
-    /// <summary>Whether the town building that trains this unit has a finished level.</summary>
-    private static bool CanTrain(int unitItemID) =>
-        WorldStatic.GetTownBuild(DataManager.GetWarriorType(unitItemID)) is { } school
-        && school.level > (school.buildData.IsUnfinished ? 1 : 0);
+    /// <summary>Warriors need a finished level of the town building that trains them.</summary>
+    private static bool CanMake(ItemBase product) =>
+        WorldStatic.GetTownBuild(DataManager.GetWarriorType(product.ID)) is not { } school
+        || school.level > (school.buildData.IsUnfinished ? 1 : 0);
 
     private void ShowInput(UIResourceView card, Item? input)
     {

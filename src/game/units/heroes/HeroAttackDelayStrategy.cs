@@ -31,7 +31,7 @@ public sealed class HeroAttackDelayStrategy
             _atlasAnimator.LookAt(position);
             _atlasAnimator.PlayOnce(_animationName);
         }
-        yield return Wait.RealSeconds(_delay);
+        yield return Wait.Seconds(_delay);
 
         var stats = _heroModel.ttx;
         _attackToPositionStrategy.Attack(position, (int)(stats.attackSplash * damage));

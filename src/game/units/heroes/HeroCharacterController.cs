@@ -1,7 +1,7 @@
 namespace Hexhold.Units;
 
 /// <summary>Walks the hero to what matters most: enemies at hand, attackers of own buildings, the nearest foe.</summary>
-public sealed class HeroCharacterController : Component, IDependencyReceiver<BattleState>
+public sealed partial class HeroCharacterController : Component, IDependencyReceiver<BattleState>
 {
     public const float FIND_LOCAL_TARGET_INTERVAL = 0.2f;
     public const float FIND_BUILDING_OFFENCER_INTERVAL = 0.7f;
@@ -64,6 +64,7 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
         _isAsyncFinding = false;
         _target = null;
         _state = State.NoTargets;
+        ForgetOrder();
         PrepareSearches();
     }
 
@@ -88,7 +89,13 @@ public sealed class HeroCharacterController : Component, IDependencyReceiver<Bat
             _isSpawn = false;
             _presenter.atlasAnimator.PlayIdle();
         }
-        if (_isAsyncFinding)
+        if (hasOrder)
+        {
+            FollowOrder(update.deltaTime);
+            return;
+        }
+        _guardSecondsLeft -= update.deltaTime;
+        if (_isAsyncFinding || _guardSecondsLeft > 0)
             return;
 
         if (!HasLivingTarget)

@@ -62,6 +62,17 @@ public static class HeroTemplates
             }
         );
         root.Add(
+            new ClickableMoveAgent
+            {
+                _controller = controller,
+                _sizeCollider = body,
+
+                // It yields to the building that it stands by, and draws no squads that were meant for that building.
+                _selectionPriority = -1,
+                _canAlliesFollow = false,
+            }
+        );
+        root.Add(
             new HeroDeath
             {
                 character = controller,

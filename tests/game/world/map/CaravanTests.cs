@@ -22,6 +22,20 @@ public sealed class CaravanTests : WorldTest
     }
 
     [Fact]
+    public void CoinsTravelToAFullStore()
+    {
+        GlobalStoreController.PutItem(Wood, (int)WorldStatic.GetGlobalStoreMax());
+
+        var plan = MoveItemController.GetListMoveItems(
+            [new(Stone, 5, 0), new(ItemIds.Money, 2700, 0)],
+            HexAt(Home),
+            false
+        );
+
+        Assert.Equal([(ItemIds.Money, 2700)], plan.Select(row => (row.baseID, row.amount)));
+    }
+
+    [Fact]
     public void ACaravanKilledOnItsWayDeliversItsCargoOnce()
     {
         var (wood, money) = (InStock(Wood), Me.money);

@@ -5,6 +5,18 @@ public sealed class ConquestTests : WorldTest
     private static IReadOnlyList<EnemyHero> Enemies => TheWorld.enemyHeroManager.Heroes;
 
     [Fact]
+    public void WithoutAnyHeroABattleIsRefusedAndTheMapStays()
+    {
+        ExpectError("There is no hero to fight the battle");
+        User.CurrentHero = null;
+
+        Send(EventName.SceneBattleLoad, HexAt(EnemyForest), null);
+        Seconds(2);
+
+        Assert.False(SceneLoader.IsActiveSplachScreen());
+    }
+
+    [Fact]
     public void TheChosenHeroStillLeadsAfterAReloadAndAnUnboughtOneNever()
     {
         Me.heroSquads[0].data.isActive = false;

@@ -108,6 +108,38 @@ public sealed class EconomyTests : WorldTest
     }
 
     [Fact]
+    public void EquippingOrUnequippingTwiceLeavesOneSword()
+    {
+        Send(EventName.RewardItem, Make(IronSword, 1));
+        var sword = WorldStatic.GetArsenalStore().Single();
+        (int, int) WornAndStored() =>
+            (Leader.equipments.Count(item => item == sword), WorldStatic.GetArsenalStore().Count);
+
+        Send(EventName.EquipItem, Leader, sword);
+        Send(EventName.EquipItem, Leader, sword);
+        Assert.Equal((1, 0), WornAndStored());
+        Send(EventName.UnequipItem, Leader, sword);
+        Send(EventName.UnequipItem, Leader, sword);
+        Assert.Equal((0, 1), WornAndStored());
+    }
+
+    [Fact]
+    public void ThePlayersAbilitiesHaveTheLevelsOfTheirTownBuildings()
+    {
+        static int Figure(WarriorType unit, int level) =>
+            (int)DataManager.GetUnitBase(unit)!.GetUnitLevel(level)!.GetParamValue(ParamType.Attack);
+        WorldStatic.GetTownBuild(BuildType.Tavern)!.SetLevel(DataManager.GetBuildingLevel(BuildType.Tavern, 7)!);
+        WorldStatic.GetTownBuild(BuildType.Ballista)!.SetLevel(DataManager.GetBuildingLevel(BuildType.Ballista, 10)!);
+
+        var battle = TheWorld.GenerateBattleData(HexAt(EnemyForest), User.CurrentHero!, out _)!;
+        var army = HexBattleConfigBuilder.BuildConfig(battle, useGenDataOnly: false).GetArmyConfig(Player.Player1);
+
+        Assert.Equal(Figure(WarriorType.Mercenaries, 7), army.GetUnitTTX(WarriorType.Mercenaries).attackDamage);
+        Assert.Equal(Figure(WarriorType.Rafale, 10), army.abilitiesTTX.arrowsShotDamage);
+        Assert.Equal(Figure(WarriorType.Dragon, 1), army.abilitiesTTX.dragonDamage);
+    }
+
+    [Fact]
     public void ABattleIsChargedFreeChargesFirstAndNeverBelowNothing()
     {
         var ballista = WorldStatic.GetTownHex(BuildType.Ballista)!;

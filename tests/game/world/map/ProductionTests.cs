@@ -83,6 +83,21 @@ public sealed class ProductionTests : WorldTest
     }
 
     [Fact]
+    public void TheChosenProductOutlastsAnUpgradeAndItsCancelling()
+    {
+        var hex = Raise(BuildType.RecruitingHouse, Meadow);
+        WarriorType Trained() => DataManager.GetWarriorType(hex.buildMap!.recipe!.itemProduce.baseID);
+        WorldStatic.GetTownBuild(BuildType.Archery)!.SetLevel(DataManager.GetBuildingLevel(BuildType.Archery, 1)!);
+        hex.buildMap!.SetItemProduce(1);
+
+        hex.SetProject(BuildType.RecruitingHouse, 2);
+        Send(EventName.BuildDestroy, hex);
+        Assert.Equal(WarriorType.Archer, Trained());
+        Raise(BuildType.RecruitingHouse, Meadow, 2);
+        Assert.Equal(WarriorType.Archer, Trained());
+    }
+
+    [Fact]
     public void TheTownHelpsItselfToItsUpgradeAndTakesItsStoreAlong()
     {
         var town = HexAt(Home);

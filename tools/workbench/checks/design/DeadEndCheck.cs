@@ -60,6 +60,12 @@ internal sealed class DeadEndCheck : DesignCheck
         );
     }
 
+    /// <summary>Only the sheet of a building that converts goods has the button that changes its product.</summary>
+    private static IEnumerable<ItemBase> Choosable(BuildLevel level) =>
+        level.GetItemBaseProduce() is { recipe.inputItems.Count: > 0 }
+            ? level.listProduceItems
+            : level.listProduceItems.Take(1);
+
     private int SupplyOf(List<Item> goods) =>
         goods.Select(item => _supply.GetValueOrDefault(item.baseID, Never)).DefaultIfEmpty(0).Max();
 
@@ -91,7 +97,7 @@ internal sealed class DeadEndCheck : DesignCheck
                     site,
                     StartingStockPays(level.constructionResources) ? 0 : SupplyOf(level.constructionResources)
                 );
-                foreach (var product in level.listProduceItems)
+                foreach (var product in Choosable(level))
                 {
                     int from = Math.Max(built, SupplyOf(product.recipe.inputItems));
                     improved |= Offer(product.ID, from);

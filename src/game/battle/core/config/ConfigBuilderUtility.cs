@@ -30,11 +30,13 @@ public static class ConfigBuilderUtility
 
     public static void FillHumanAbilities(ArmyConfig army, HeroPreset? hero, bool internalDataOnly)
     {
-        army.numMercenaries = hero?.numMercenaries ?? 0;
-        army.numArrows = hero?.numArrows ?? 0;
-        army.numDragons = hero?.numDragons ?? 0;
         if (!internalDataOnly)
-            DataManager.FillAbilitiesTTX(army.player, army.abilitiesTTX);
+        {
+            army.abilitiesTTX.mercenariesLevel = WorldStatic.GetLevelByWarriorType(WarriorType.Mercenaries);
+            army.abilitiesTTX.arrowsLevel = WorldStatic.GetLevelByWarriorType(WarriorType.Rafale);
+            army.abilitiesTTX.dragonLevel = WorldStatic.GetLevelByWarriorType(WarriorType.Dragon);
+        }
+        FillAbilities(army, hero, internalDataOnly);
     }
 
     public static void FillEnemyAbilities(
@@ -48,7 +50,7 @@ public static class ConfigBuilderUtility
         army.abilitiesTTX.mercenariesLevel = army.GetBuildingTTX(BuildType.Tavern).level;
         army.abilitiesTTX.arrowsLevel = army.GetBuildingTTX(BuildType.Ballista).level;
         army.abilitiesTTX.dragonLevel = army.GetBuildingTTX(BuildType.DragonStone).level;
-        FillHumanAbilities(army, hero, internalDataOnly);
+        FillAbilities(army, hero, internalDataOnly);
     }
 
     public static void FillBuildingsTTX(ArmyConfig army)
@@ -69,5 +71,14 @@ public static class ConfigBuilderUtility
     {
         foreach (var unit in army.unitsTTX)
             DataManager.TryFillUnitTTX(army.player, unit);
+    }
+
+    private static void FillAbilities(ArmyConfig army, HeroPreset? hero, bool internalDataOnly)
+    {
+        army.numMercenaries = hero?.numMercenaries ?? 0;
+        army.numArrows = hero?.numArrows ?? 0;
+        army.numDragons = hero?.numDragons ?? 0;
+        if (!internalDataOnly)
+            DataManager.FillAbilitiesTTX(army.player, army.abilitiesTTX);
     }
 }

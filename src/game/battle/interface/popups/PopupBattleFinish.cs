@@ -106,7 +106,7 @@ public sealed partial class PopupBattleFinish : PopupBase
         var shown = Maths.Lerp(_expFrom, _heroExp.expNew, progress);
         _expBarText.Text = $"{shown:F0}/{_heroExp.expNeededToLvlUp}";
         _expNewBarSlider.Value = shown / _heroExp.expNeededToLvlUp;
-        _expAddedText.Text = progress > 0 ? Texts.Format("Battle.Finish.Exp", $"{progress * _heroExp.expAdd:F0}") : "";
+        _expAddedText.Text = Texts.Format("Battle.Finish.Exp", $"{progress * _heroExp.expAdd:F0}");
     }
 
     private void ShowOnly(SceneObject shown)

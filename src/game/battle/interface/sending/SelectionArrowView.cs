@@ -35,12 +35,15 @@ public sealed partial class SelectionArrowView : Component
     private Vector2 startPoint;
     private Vector2 endPoint;
     private float _textShowTimer;
-    private bool _staminaReady = true;
+    private bool _hasStamina = true;
+    private bool _needsStamina = true;
 
     public bool isShowed { get; private set; }
 
     /// <summary>The smoothed tip that the player sees.</summary>
     public Vector2 arrowEndPosition { get; private set; }
+
+    private bool CanSend => _hasStamina || !_needsStamina;
 
     protected override void OnCreate() => EventDispatcher.Subscribe(EventName.BattleStaminaCheck, OnStaminaCheck);
 
@@ -62,10 +65,12 @@ public sealed partial class SelectionArrowView : Component
             _textNotEnergy.SetActive(false);
     }
 
-    public void Show()
+    public void Show(bool needsStamina)
     {
         if (isShowed)
             return;
+        _needsStamina = needsStamina;
+        ShowLook();
         _movablePositionSelector.ForceSetPosition(startPoint);
         PointAt(endPoint = startPoint);
         isShowed = true;
@@ -107,7 +112,7 @@ public sealed partial class SelectionArrowView : Component
     public void PlaySelectAnimationAndHide()
     {
         Hide();
-        if (!_staminaReady)
+        if (!CanSend)
             return;
         var copy = prefArrow.Instantiate(Object);
         copy.Position = root.Position;
@@ -126,14 +131,19 @@ public sealed partial class SelectionArrowView : Component
 
     private void ShowStamina(int stamina)
     {
-        _staminaReady = stamina > 0;
-        imageOn.SetActive(_staminaReady);
-        imageOff.SetActive(!_staminaReady);
+        _hasStamina = stamina > 0;
+        ShowLook();
+    }
+
+    private void ShowLook()
+    {
+        imageOn.SetActive(CanSend);
+        imageOff.SetActive(!CanSend);
     }
 
     private void OnStaminaCheck(object[] args)
     {
-        if (_staminaReady)
+        if (_hasStamina)
             return;
         _textShowTimer = _textShowTime;
         _textNotEnergy.Position = (Vector3)args[0];

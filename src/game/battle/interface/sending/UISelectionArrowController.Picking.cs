@@ -9,6 +9,9 @@ public sealed partial class UISelectionArrowController
     /// <summary>Between two units closer than this, priority decides instead of distance.</summary>
     public float fromPriorityDistance = 1f;
 
+    /// <summary>A hero can stand anywhere, so its arrow takes a unit only from this near.</summary>
+    public float heroToClickAreaRadiusWorld = 3f;
+
     private List<ClickableUnit> clickablesList = [];
 
     private ClickableUnit? ChooseSender(Vector2 pointer)
@@ -20,21 +23,29 @@ public sealed partial class UISelectionArrowController
             if (IsHidden(unit) || !(MayTargetFrom(unit) || TutorGameAgent.IsAllowedBuildingMenu()))
                 continue;
             var distance = Vector2.Distance(pointer, unit.Position.XY);
-            if (distance <= fromClickAreaRadiusWorld && (best == null || Outranks(unit, best, distance < bestDistance)))
+            if (distance <= fromClickAreaRadiusWorld && (best == null || Outranks(unit, best, distance, bestDistance)))
                 (best, bestDistance) = (unit, distance);
         }
         return best;
     }
 
-    private bool Outranks(ClickableUnit unit, ClickableUnit best, bool isNearer) =>
-        Vector2.Distance(unit.Position.XY, best.Position.XY) <= fromPriorityDistance
-            ? unit.selectionPriority > best.selectionPriority
-            : isNearer && unit.selectionPriority >= best.selectionPriority;
+    private bool Outranks(ClickableUnit unit, ClickableUnit best, float distance, float bestDistance)
+    {
+        if (Vector2.Distance(unit.Position.XY, best.Position.XY) <= fromPriorityDistance)
+            return unit.selectionPriority > best.selectionPriority;
+
+        // Most of a field is within reach of some building, so the player's hero gives way only to a press on one of theirs.
+        var isOnOwnBest = IsOwn(best) && bestDistance <= RadiusOf(best);
+        return distance < bestDistance
+            && (unit.selectionPriority >= best.selectionPriority || (IsOwn(unit) && !isOnOwnBest));
+    }
+
+    private bool IsOwn(ClickableUnit unit) => unit.unit.controller == _playerController;
 
     private ClickableUnit? ChooseTarget(ClickableUnit from, Vector2 pointer)
     {
         ClickableUnit? best = null;
-        var bestDistance = toClickAreaRadiusWorld;
+        var bestDistance = from is ClickableMoveAgent ? heroToClickAreaRadiusWorld : toClickAreaRadiusWorld;
         foreach (var unit in clickablesList)
         {
             if (
@@ -43,7 +54,7 @@ public sealed partial class UISelectionArrowController
                 || !TutorGameAgent.IsAllowedTargetingToBuilding(unit.unit as BuildingPresenterProxy)
             )
                 continue;
-            if (!unit.canAlliesFollow && unit.unit.controller == _playerController)
+            if (!unit.canAlliesFollow && IsOwn(unit))
                 continue;
             var distance = Vector2.Distance(pointer, unit.Position.XY);
             if (distance < bestDistance)

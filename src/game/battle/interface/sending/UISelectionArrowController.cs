@@ -141,7 +141,7 @@ public sealed partial class UISelectionArrowController : Component
     {
         var target = from.toClickable = ChooseTarget(from, pointer);
         _selectionArrowView.SetStartPointTo(EdgeToward(from, target?.Position.XY ?? pointer));
-        _selectionArrowView.Show();
+        _selectionArrowView.Show(needsStamina: from is not ClickableMoveAgent);
         if (target != null)
             _selectionArrowView.SetEndPointTo(EdgeToward(target, from.Position.XY), true);
         else

@@ -41,6 +41,9 @@ public sealed class BuildMap : Component
     public float storeMax => storeContainer.storeMax;
     public bool isProduce => recipe is not null;
 
+    /// <summary>What it makes now, or else will make first.</summary>
+    public ItemBase? Product => recipe?.itemProduce.baseObj ?? buildData.buildLevel.GetItemBaseProduce();
+
     /// <summary>The building makes its goods from other goods.</summary>
     public bool isConversion => buildData.buildLevel.GetItemBaseProduce() is { recipe.inputItems.Count: > 0 };
 

@@ -43,6 +43,8 @@ public sealed partial class Hex
         if (buildMap is not null)
         {
             data.buildData.store = buildMap.buildData.store;
+            if (buildMap.buildData.type == type)
+                data.buildData.itemProduceBaseID = buildMap.buildData.itemProduceBaseID;
             buildMap.Destroy();
             buildMap = null;
         }

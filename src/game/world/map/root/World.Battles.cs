@@ -20,10 +20,16 @@ public sealed partial class World
         );
     }
 
-    /// <summary>Goes straight back into a battle that is to be restarted; otherwise charges for it and catches up.</summary>
+    /// <summary>Charges for the last battle, then goes straight back into it if it is to be restarted, or catches up.</summary>
     public void ProcessLastBattleResult()
     {
         _hexBattleResult = HexBattleRunner.PeekBattleResult();
+        DataManager.DecreaseHumanAbilitiesSpentInBattle();
+        DataManager.DecreaseHumanWarriorsSpentInBattle();
+
+        // The ledger is cleared now, so what it charged cannot wait for the end of the catch-up.
+        DataManager.HexMapStorage.SaveTown();
+        GameManager.User.SaveUserHeroesToStorage();
         if (_hexBattleResult is { isRestart: true } restart)
         {
             HexBattleRunner.GetBattleResult();
@@ -39,12 +45,6 @@ public sealed partial class World
             }
             _hexBattleResult = null;
         }
-        DataManager.DecreaseHumanAbilitiesSpentInBattle();
-        DataManager.DecreaseHumanWarriorsSpentInBattle();
-
-        // The ledger is cleared now, so what it charged cannot wait for the end of the catch-up.
-        DataManager.HexMapStorage.SaveTown();
-        GameManager.User.SaveUserHeroesToStorage();
         Time.Scale = 1;
         _timeMachine.Begin();
     }
@@ -61,8 +61,13 @@ public sealed partial class World
 
     private void SceneBattleLoad(object?[] args)
     {
+        if ((args.ElementAtOrDefault(1) as Squad ?? User.CurrentHero) is not { } squad)
+        {
+            Log.Error("There is no hero to fight the battle");
+            return;
+        }
         PopupManager.CloseAll();
-        StartRoutine(RunBattleRoutine((Hex)args[0]!, (Squad)args[1]!));
+        StartRoutine(RunBattleRoutine((Hex)args[0]!, squad));
     }
 
     private IEnumerator RunBattleRoutine(Hex hex, Squad squad)

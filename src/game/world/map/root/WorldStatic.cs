@@ -65,15 +65,9 @@ public abstract partial class WorldStatic : Component
 
     public static BuildMap? GetTownBuild(BuildType buildType) => GetTownHex(buildType)?.buildMap;
 
-    /// <summary>The town building that trains swordsmen, archers or cavalry.</summary>
+    /// <summary>The town building that trains a kind of warrior, or keeps an ability.</summary>
     public static BuildMap? GetTownBuild(WarriorType warriorType) =>
-        warriorType switch
-        {
-            WarriorType.Archer => GetTownBuild(BuildType.Archery),
-            WarriorType.Swordsman => GetTownBuild(BuildType.Barracks),
-            WarriorType.Cavalry => GetTownBuild(BuildType.Stable),
-            _ => null,
-        };
+        DataManager.TryGetHomeBuildForWarrior(warriorType, out var home) ? GetTownBuild(home) : null;
 
     public static int GetLevelByWarriorType(WarriorType warriorType) =>
         Math.Max(1, GetTownBuild(warriorType)?.level ?? 1);

@@ -61,7 +61,13 @@ public static class MoveItemController
     {
         var goods = takesGoods ? new Room(BuildType.Store) : null;
         var units = takesUnits ? new Room(BuildType.Fort) : null;
-        return [.. offer.Select(row => (ItemIds.IsUnit(row.baseID) ? units : goods)?.Take(row)).OfType<ItemDataView>()];
+        return [.. offer.Select(Plan).OfType<ItemDataView>()];
+
+        // Money goes to the purse, which is never full.
+        ItemDataView? Plan(ItemDataView row) =>
+            row.baseID == ItemIds.Money && takesGoods
+                ? new ItemDataView(row.baseID, row.amount, 0)
+                : (ItemIds.IsUnit(row.baseID) ? units : goods)?.Take(row);
     }
 
     /// <summary>The free space of a global store, which shrinks as rows are planned into it.</summary>

@@ -28,7 +28,7 @@ public sealed partial class HUDHexMoveItems : PopupBase
         {
             BuildType.Fort => ItemIds.BoxUnits,
             BuildType.Store => ItemIds.BoxItems,
-            _ => hex.buildMap?.buildData.buildLevel.GetItemBaseProduce()?.ID ?? ItemIds.BoxItems,
+            _ => hex.buildMap?.Product?.ID ?? ItemIds.BoxItems,
         };
         _itemDefault.InitDefault(new ItemDataView(shownID, 0, 0));
         EventDispatcher.SendEvent(EventName.HexTargetChanged, hex);

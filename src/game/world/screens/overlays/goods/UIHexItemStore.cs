@@ -34,7 +34,7 @@ public sealed partial class UIHexItemStore : Component
         List<ItemDataView> goods = [.. building.store.Select(item => new ItemDataView(item, 0))];
         if (hex.IsDepot)
             goods.Add(new ItemDataView(WorldStatic.GetGlobalMoney(), 0));
-        if (goods.Count == 0 && building.buildData.buildLevel.GetItemBaseProduce() is { } product)
+        if (goods.Count == 0 && building.Product is { } product)
             goods.Add(new ItemDataView(product.ID, 0, 0));
 
         var capacity = hex.IsDepot ? WorldStatic.GetGlobalStoreMax() : building.storeMax;
