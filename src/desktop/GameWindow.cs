@@ -8,6 +8,8 @@ public sealed class GameWindow : IDisposable
     public const int FirstWidth = 1280;
     public const int FirstHeight = 720;
 
+    private const float ShareOfMonitor = 0.85f;
+
     private readonly DrawList _frame = new();
     private readonly QuadDevice _device;
     private readonly X11Buttons? _buttons;
@@ -15,16 +17,21 @@ public sealed class GameWindow : IDisposable
     private bool _showsHand;
     private string _clipboard = "";
 
-    /// <param name="waitsForScreen">Whether presenting waits for the monitor's refresh.</param>
-    public GameWindow(bool waitsForScreen = true)
+    /// <param name="isForPlay">
+    /// A player's window waits for the monitor's refresh and suits its size and density. Any other keeps the first
+    /// size in pixels, so that pictures and timings compare.
+    /// </param>
+    public GameWindow(bool isForPlay = true)
     {
         NativeHeap.KeepFrameMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(
-            ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (waitsForScreen ? ConfigFlags.VSyncHint : 0)
+            ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (isForPlay ? ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow : 0)
         );
         Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
         Raylib.SetWindowMinSize(FirstWidth / 2, FirstHeight / 2);
+        if (isForPlay)
+            SuitMonitor();
         Raylib.SetExitKey(KeyboardKey.Null);
         var icon = Raylib.LoadImage(Content.PathOf("baked/icon.png"));
         Raylib.SetWindowIcon(icon);
@@ -48,6 +55,9 @@ public sealed class GameWindow : IDisposable
         var size = Vector2.Round(Screen.Size * MathF.Min(surface.X / Screen.Width, surface.Y / Screen.Height));
         return new Rect(Vector2.Round((surface - size) / 2), size);
     }
+
+    /// <summary>The size at which the window opens: most of the monitor, with room left for panels and a title bar.</summary>
+    public static Vector2 FirstSizeOn(Vector2 monitor) => Letterbox(monitor * ShareOfMonitor).Size;
 
     /// <summary>Reports what the player did since the last call.</summary>
     public void ReadInput()
@@ -96,6 +106,18 @@ public sealed class GameWindow : IDisposable
     {
         Graphics.Captures = null;
         Raylib.CloseWindow();
+    }
+
+    private static void SuitMonitor()
+    {
+        int index = Raylib.GetCurrentMonitor();
+        var monitor = new Vector2(Raylib.GetMonitorWidth(index), Raylib.GetMonitorHeight(index));
+        if (monitor.X < FirstWidth / 2 || monitor.Y < FirstHeight / 2)
+            return;
+        var size = FirstSizeOn(monitor);
+        var corner = Raylib.GetMonitorPosition(index) + (monitor - size) / 2;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     private static Key Held(KeyboardKey physical, Key key) => Raylib.IsKeyDown(physical) ? key : Key.None;

@@ -20,6 +20,9 @@ internal sealed class TextLayout
     /// <summary>Whether the text is too large for its box even at the smallest size.</summary>
     public bool Overflows { get; private set; }
 
+    /// <summary>The font size that the text was shrunk to.</summary>
+    public float Size => _size;
+
     public int CharacterCount => _letters.Count;
 
     public TextLayout Arrange(TextStyle style)

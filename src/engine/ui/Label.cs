@@ -69,6 +69,9 @@ public class Label : Graphic
     /// <summary>Whether the text is too large for the rectangle even when shrunk.</summary>
     public bool Overflows => Shown.Overflows;
 
+    /// <summary>The font size at which the text is drawn, after shrinking to fit.</summary>
+    public float ShownSize => Shown.Size;
+
     private TextLayout Shown => _shown.Arrange(Style(MinFontSize, Rect.Size));
 
     public override void Draw(DrawList list) =>

@@ -86,7 +86,7 @@ public static class MapSteps
     /// <summary>Selects a hex, whether or not it is selected already.</summary>
     public static void SelectHex(Vector2Int cell)
     {
-        if (World.HexSelected == HexAt(cell))
+        if (World.HexSelected == HexAt(cell) && HexAt(cell).IsBelongToHuman())
             ClickHex(cell);
         ClickHex(cell);
     }

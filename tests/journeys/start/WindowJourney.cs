@@ -12,7 +12,7 @@ public sealed class WindowJourney : Journey
 
     private VirtualScreen _screen = null!;
     private string _window = "";
-    private Vector2 _windowSize = new(Desktop.GameWindow.FirstWidth, Desktop.GameWindow.FirstHeight);
+    private Vector2 _windowSize;
 
     public override string Name => "window";
 
@@ -71,6 +71,13 @@ public sealed class WindowJourney : Journey
             Assert.Equal(
                 (1, "Hexhold is already running.\n"),
                 DotNet.Finish(Process.Start(screen.Show(Program()))!, Patience)
+            );
+
+            string[] monitor = XDoTool("getdisplaygeometry").Split(' ');
+            _windowSize = Desktop.GameWindow.FirstSizeOn(new Vector2(int.Parse(monitor[0]), int.Parse(monitor[1])));
+            Assert.True(
+                Eventually(() => XDoTool("getwindowgeometry", _window).Contains($"{_windowSize.X}x{_windowSize.Y}"), Patience),
+                "The window does not suit the monitor."
             );
 
             // Clicks that come before the map do nothing, so they are repeated.

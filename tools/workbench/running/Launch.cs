@@ -35,7 +35,7 @@ internal sealed class Launch : IDisposable
             return;
         Directory.CreateDirectory(pictures);
         _isWatched = Environment.GetEnvironmentVariable(VirtualScreen.UnwatchedVariable) is null;
-        Window = new GameWindow(waitsForScreen: false);
+        Window = new GameWindow(isForPlay: false);
     }
 
     public static Launch Current { get; private set; } = null!;
@@ -102,11 +102,17 @@ internal sealed class Launch : IDisposable
         FailOnErrors();
     }
 
-    /// <summary>Notes the texts that overflow now and, in a window, saves the frame.</summary>
+    /// <summary>Notes the texts that overflow or are too small to read now and, in a window, saves the frame.</summary>
     public void Picture(string name)
     {
-        foreach (var label in Scenes.FindAll<Label>().Where(label => label.Enabled && label.Overflows))
-            _findings.Add($"overflow {label.Object.Path}: \"{label.Text.ReplaceLineEndings(" ")}\"");
+        foreach (var label in Scenes.FindAll<Label>().Where(label => label.Enabled && label.CharacterCount > 0))
+        {
+            string subject = $"{label.Object.Path}: \"{label.Text.ReplaceLineEndings(" ")}\"";
+            if (label.Overflows)
+                _findings.Add($"overflow {subject}");
+            else if (label.ShownSize < Kit.SmallestText && label.GetInParent<Canvas>() is not null)
+                _findings.Add($"too small at {label.ShownSize:0.#} {subject}");
+        }
         Draw(inWindow: true, _pictures is null ? null : Path.Combine(_pictures, name + ".png"));
     }
 

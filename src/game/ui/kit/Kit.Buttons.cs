@@ -116,7 +116,15 @@ public static partial class Kit
             .AddPictureButton("Close", "ui/close", onClick, 92f, 92f)
             .Anchor(Align.TopRight)
             .Pivoted(0.5f, 0.5f)
-            .At(-26f, -26f);
+            .At(-26f, -26f)
+            .OnEscape();
+
+    /// <summary>Makes Escape press the button while its popup is in front.</summary>
+    public static KitButton OnEscape(this KitButton button)
+    {
+        button.Object.Add<EscapeButton>();
+        return button;
+    }
 
     /// <summary>
     /// A row of tabs of which one is on, at first the leftmost; <paramref name="onSelected"/> gets its index.

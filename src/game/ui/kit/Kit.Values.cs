@@ -272,13 +272,7 @@ public static partial class Kit
                 Vertical = !horizontal,
             }
         );
-        root.Add(
-            new ScrollThumb
-            {
-                Scroll = scroll,
-                Thumb = root.AddImage("Thumb", "ui/scroll_thumb").Anchor(Align.BottomLeft),
-            }
-        );
+        ScrollThumb.AddTo(scroll);
         return scroll;
     }
 }

@@ -5,8 +5,8 @@ namespace Hexhold.UI;
 /// </summary>
 public static partial class Kit
 {
-    /// <summary>How far a text shrinks before it overflows its box.</summary>
-    private const float MinTextScale = 0.55f;
+    /// <summary>No text is smaller, nor shrinks below it to fit its box: 15 pixels in a window of 1280 by 720.</summary>
+    public const float SmallestText = 22f;
 
     /// <summary>A line of text from the tables, which follows the language and shrinks to fit.</summary>
     public static Label AddText(
@@ -58,8 +58,8 @@ public static partial class Kit
 
     public static Label Styled(this Label label, TextStyle style)
     {
-        label.FontSize = style.Size;
-        label.MinFontSize = style.Size * MinTextScale;
+        label.FontSize = MathF.Max(style.Size, SmallestText);
+        label.MinFontSize = SmallestText;
         label.Color = style.Color;
         label.Outline = style.Outline;
         label.OutlineColor = Theme.Outline;

@@ -9,9 +9,9 @@ public static class Theme
 
     /// <summary>Text on parchment.</summary>
     public static readonly Color Ink = Color.Hex("#5a3822");
-    public static readonly Color FaintInk = Color.Hex("#8c6a48");
-    public static readonly Color GoodInk = Color.Hex("#2f7d14");
-    public static readonly Color BadInk = Color.Hex("#c22f27");
+    public static readonly Color FaintInk = Color.Hex("#6b472a");
+    public static readonly Color GoodInk = Color.Hex("#256b0e");
+    public static readonly Color BadInk = Color.Hex("#b3241d");
 
     /// <summary>Text on navy and over artwork.</summary>
     public static readonly Color Cream = Color.Hex("#fff8e6");

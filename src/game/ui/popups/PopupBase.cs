@@ -44,6 +44,14 @@ public class PopupBase : Component
         EventDispatcher.SendEvent(EventName.PopupOpen);
     }
 
+    /// <summary>Does what the popup's own way out does, and tells whether it has one.</summary>
+    protected internal virtual bool Escape()
+    {
+        var button = GetInChildren<EscapeButton>();
+        button?.Press();
+        return button != null;
+    }
+
     public void Close() => Close(false);
 
     /// <summary>Closes with animation and sound.</summary>

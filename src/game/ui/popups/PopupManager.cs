@@ -40,7 +40,7 @@ public sealed partial class PopupManager : Component
     protected override void Update()
     {
         if (Input.KeyDown(Key.Escape) && !IsTopCoveredByLoadingScreen())
-            OnBackgroundClick();
+            Escape();
     }
 
     protected override void OnDestroy() => Scenes.Loaded -= OnSceneLoaded;
@@ -73,6 +73,23 @@ public sealed partial class PopupManager : Component
     {
         if (FrontPopup is { Attributes.IsCloseByTap: true } top)
             top.Close();
+    }
+
+    /// <summary>A window keeps the key to itself; among HUD panels it goes to the latest that has a use for it.</summary>
+    private void Escape()
+    {
+        if (FrontPopup is { Attributes.IsHUD: false } window)
+        {
+            if (!window.Escape())
+                OnBackgroundClick();
+            return;
+        }
+        for (int i = _activePopups.Count - 1; i >= 0; i--)
+        {
+            if (_activePopups[i].IsAlive() && _activePopups[i].Escape())
+                return;
+        }
+        OnBackgroundClick();
     }
 
     private bool IsTopCoveredByLoadingScreen() =>

@@ -26,5 +26,10 @@ public sealed class UIPlayerName : UIProfileModelProperty
 
     public override void Clear() => SetName(null);
 
-    private void Show(string? name) => (_name.Enabled, _name.Text) = (name is not null, name);
+    private void Show(string? name)
+    {
+        (_name.Enabled, _name.Text) = (name is not null, name);
+        for (int kept = _name.Text.Length - 1; kept > 0 && _name.Overflows; kept--)
+            _name.Text = name![..kept] + "…";
+    }
 }

@@ -13,5 +13,5 @@ public readonly record struct TextStyle(float Size, Color Color, float Outline =
     public static readonly TextStyle Gold = new(34f, Theme.Gold, 3f);
     public static readonly TextStyle Button = new(34f, Theme.Cream, 3f);
     public static readonly TextStyle Light = new(28f, Theme.Cream, 2.5f);
-    public static readonly TextStyle LightSmall = new(21f, Theme.Cream, 2f);
+    public static readonly TextStyle LightSmall = new(22f, Theme.Cream, 2f);
 }

@@ -22,6 +22,7 @@ public sealed partial class HUDCanvas
         screen.Add(new AvatarUnlockManager { _notificationParent = screen });
         AddCounters(screen.AddRow("Counters", 40, 60).Anchor(Align.Top).At(40, -26));
         screen.AddRoundButton("Options", "icons/gear", hud.ShowOptions, 92).Anchor(Align.TopRight).At(-22, -20);
+        hud._listWorldUI.Add(HomePointer.AddTo(screen));
         hud.AddLeftColumn(screen);
         hud.AddRightColumn(screen);
         hud.AddBottomBar(screen);

@@ -22,7 +22,7 @@ public abstract partial class HexSheet
         var (sheet, root, _) = window;
         root.At(Screen.Width / 2f - WindowWidth / 2 - 24, -26);
         sheet._ribbon = window.Ribbon.Sized(660, 130);
-        sheet._ribbon._label!.Sized(330, 60).MinFontSize = 20;
+        sheet._ribbon._label!.Sized(340, 60);
 
         // There is no blurred background to click on, so the sheet brings its own way out.
         var catcher = root.AddRect("Catcher").Stretch(-CatcherReach).Solid();

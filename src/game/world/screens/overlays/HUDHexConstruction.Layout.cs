@@ -15,7 +15,7 @@ public sealed partial class HUDHexConstruction
         handle.AddIcon("Right", "icons/arrow_right", 64).At(150, -10);
         handle.Add<PointerRelay>().Down += _ => hud.StartMove();
 
-        root.AddRoundButton("Cancel", "icons/close", hud.ClickCancel, 124, UIColor.Red).At(-84, -196);
+        root.AddRoundButton("Cancel", "icons/close", hud.ClickCancel, 124, UIColor.Red).At(-84, -196).OnEscape();
         var ok = root.AddRoundButton("Ok", "icons/check", hud.ClickOk, 124, UIColor.Blue).At(84, -196);
         var refused = ok.Face.AddPanel("Refused", "ui/round_grey", 124, 124);
         refused.AddIcon("Icon", "icons/lock", 70);

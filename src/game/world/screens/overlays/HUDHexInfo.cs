@@ -47,6 +47,13 @@ public sealed partial class HUDHexInfo : HUDHex
             PopupManager.ShowPopup<PopupBuildUpgrade>().Init(_hex!, false);
     }
 
+    protected internal override bool Escape()
+    {
+        if (!Tutor.isTutorActive)
+            EventDispatcher.SendEvent(EventName.HexUnselect);
+        return true;
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

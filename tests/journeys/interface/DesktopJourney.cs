@@ -1,0 +1,90 @@
+using static Hexhold.Journeys.BattleSteps;
+using static Hexhold.Journeys.MapSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>The habits of a desktop player: Escape backs out, a scrollbar drags, and no click is lost.</summary>
+public sealed class DesktopJourney : Journey
+{
+    public override string Name => "desktop";
+
+    protected override Action[] Launches => [Play];
+
+    private static void Play()
+    {
+        StartOnMap();
+        HeroSteps.OpenHeroScreen();
+        EscapeFrom("PopupHeroInventory");
+        SelectHex(Forest);
+        EscapeFrom("HUDHexInfo");
+
+        ClickHex(Forest);
+        Click("HUDHexInfo/Build");
+        ChooseBuilding(BuildType.Sawmill);
+        EscapeFrom("HUDHexConstruction");
+        Assert.Null(HexAt(Forest).buildMap);
+
+        DragTheBuildList();
+        GetLostAndReturn();
+        ChangeLanguageInTown();
+
+        for (int opening = 0; opening < 2; opening++)
+        {
+            ClickHex(EnemyForest);
+            EscapeFrom("PopupHexEnemy");
+        }
+        ConquestSteps.MarchTo(EnemyForest);
+        Click("PopupHexEnemy/Action");
+        WaitForBattle();
+        Click("ResponsiveUICanvas/Pause");
+        EscapeFrom("PopupOptionsBattle");
+        Assert.Equal(1, Time.Scale);
+    }
+
+    private static void EscapeFrom(string popup)
+    {
+        Find(popup);
+        WaitSeconds(0.5f);
+        PressKey(Key.Escape);
+        WaitUntil(() => !IsShown(popup), $"Escape to close {popup}", 2);
+    }
+
+    private static void DragTheBuildList()
+    {
+        Click("HUD/Build");
+        Click("PopupBuildingList/Economics");
+        WaitSeconds(0.5f);
+        var thumb = (RectObject)Find("PopupBuildingList/Thumb");
+        var grip = thumb.ScreenRect.Center;
+        Drag(grip, grip + new Vector2(500, 0));
+        Assert.Equal(grip.X + 500, thumb.ScreenRect.Center.X, 2f);
+        EscapeFrom("PopupBuildingList");
+    }
+
+    private static void GetLostAndReturn()
+    {
+        Assert.False(IsShown("WayHome/Home"));
+        EventDispatcher.SendEvent(EventName.CameraTargetPoint, new Vector3(250, 0, 180));
+        WaitForCamera();
+        Picture("lost");
+        Click("WayHome/Home");
+        WaitForCamera();
+        Assert.False(IsShown("WayHome/Home"));
+    }
+
+    private static void ChangeLanguageInTown()
+    {
+        GoToTown();
+        Click("Options");
+        Click("ChangeName");
+        Click(WaitFor<TextInput>());
+        Type(new string('W', 20));
+        Click("PopupChangeName/Change");
+        Click("Language/Next");
+        EscapeFrom("PopupOptionsTown");
+        WaitSeconds(3);
+        Picture("town-in-russian");
+        Assert.True(IsShown("HUD/Map"));
+        GoToMap();
+    }
+}
