@@ -26,7 +26,9 @@ public sealed class GameWindow : IDisposable
         NativeHeap.KeepFrameMemory();
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(
-            ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (isForPlay ? ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow : 0)
+            ConfigFlags.ResizableWindow
+                | ConfigFlags.AlwaysRunWindow
+                | (isForPlay ? ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow : 0)
         );
         Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
         Raylib.SetWindowMinSize(FirstWidth / 2, FirstHeight / 2);

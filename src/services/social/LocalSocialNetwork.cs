@@ -1,6 +1,6 @@
 namespace Hexhold.Services;
 
-/// <summary>A social network of one: a local identity with a silhouette and nobody to invite.</summary>
+/// <summary>A social network of one: a local identity with a silhouette, no name of its own and nobody to invite.</summary>
 public sealed class LocalSocialNetwork : ISocialNetwork
 {
     public bool IsInitialized { get; private set; }
@@ -26,7 +26,7 @@ public sealed class LocalSocialNetwork : ISocialNetwork
             onAnswer(
                 path.StartsWith("/me/picture", StringComparison.Ordinal)
                     ? """{"data":{"is_silhouette":true}}"""
-                    : """{"first_name":"Local","last_name":"Ruler"}"""
+                    : """{"first_name":"","last_name":""}"""
             )
         );
 

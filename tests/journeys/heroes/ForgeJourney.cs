@@ -83,14 +83,15 @@ public sealed class ForgeJourney : Journey
         for (var i = 0; i < 19; i++)
             Bestow(IronSword, RarenessType.Normal);
         OpenHeroScreen();
-        ClickAt(((RectObject)Find("Cells/Empty")).ScreenRect.Center);
-        Assert.False(IsShown("PopupItemInfo"));
+        Assert.True(IsShown("Items/Advice") && !IsShown("Items/Pages"));
 
         Click("Slots/RightHand");
         Assert.Equal(["1", "2", "3"], PageNumbers);
         for (var i = 0; i < 3; i++)
             Click("Pages/Next");
         Assert.Equal(["2", "3", "4"], PageNumbers);
+        ClickAt(((RectObject)Find("Cells/Empty")).ScreenRect.Center);
+        Assert.False(IsShown("PopupItemInfo"));
 
         Click(Assert.Single(FindAll($"Cells/Item{IronSword}")));
         Click("PopupItemInfo/Sell");

@@ -76,7 +76,10 @@ public sealed class WindowJourney : Journey
             string[] monitor = XDoTool("getdisplaygeometry").Split(' ');
             _windowSize = Desktop.GameWindow.FirstSizeOn(new Vector2(int.Parse(monitor[0]), int.Parse(monitor[1])));
             Assert.True(
-                Eventually(() => XDoTool("getwindowgeometry", _window).Contains($"{_windowSize.X}x{_windowSize.Y}"), Patience),
+                Eventually(
+                    () => XDoTool("getwindowgeometry", _window).Contains($"{_windowSize.X}x{_windowSize.Y}"),
+                    Patience
+                ),
                 "The window does not suit the monitor."
             );
 

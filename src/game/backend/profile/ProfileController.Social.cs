@@ -19,7 +19,7 @@ public sealed partial class ProfileController
     public void UpdateProfileFromFacebook(Action<string, Sprite?> callback) =>
         Ask(
             "/me?fields=first_name,last_name",
-            json => $"{json.Text("first_name")} {json.Text("last_name")}",
+            json => $"{json.Text("first_name")} {json.Text("last_name")}".Trim().NullIfEmpty(),
             name =>
             {
                 if (name != null && !IsUsernameCustom)
@@ -29,7 +29,7 @@ public sealed partial class ProfileController
         );
 
     /// <summary>Asks the social graph for one text; null when the request fails or its answer makes no sense.</summary>
-    private static void Ask(string path, Func<JsonElement, string> read, Action<string?> onAnswer) =>
+    private static void Ask(string path, Func<JsonElement, string?> read, Action<string?> onAnswer) =>
         SocialNetwork.Query(
             path,
             json =>

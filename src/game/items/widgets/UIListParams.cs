@@ -3,6 +3,7 @@ namespace Hexhold.Items;
 /// <summary>The parameter rows of an item, a hero, a recipe or a building.</summary>
 public sealed class UIListParams : Component
 {
+    private Template<UIParamView> _rowTemplate = UIParamView.Template;
     private float _rowHeight = UIParamView.RowHeight;
 
     public void Init(List<ItemParam> listParams) =>
@@ -65,8 +66,19 @@ public sealed class UIListParams : Component
     private void Fill(IEnumerable<ItemParam> parameters, Action<UIParamView, ItemParam> fill)
     {
         var shown = parameters.Where(param => param.baseParam is { hidden: false });
-        foreach (var row in UIParamView.Template.Refill(Object, shown, fill))
+        foreach (var row in _rowTemplate.Refill(Object, shown, fill))
             row.Sized(row.Rect.SizeDelta.X, _rowHeight);
+    }
+
+    /// <summary>A grid of tiles for a navy plate, as tall as its rows.</summary>
+    public static UIListParams AddTiles(RectObject parent, int columns)
+    {
+        var root = parent.AddRect("Params").Sized(UIParamView.TileSize.X * columns, 0);
+        root.Add(new GridLayout { CellSize = UIParamView.TileSize, Columns = columns });
+        root.Add(new SizeFitter { Vertical = true });
+        return root.Add(
+            new UIListParams { _rowTemplate = UIParamView.TileTemplate, _rowHeight = UIParamView.TileSize.Y }
+        );
     }
 
     /// <summary>A list that is as tall as its rows.</summary>

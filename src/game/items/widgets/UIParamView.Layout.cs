@@ -3,7 +3,34 @@ namespace Hexhold.Items;
 public sealed partial class UIParamView
 {
     public const float RowHeight = 46;
+    public static readonly Vector2 TileSize = new(250, 70);
     public static readonly Template<UIParamView> Template = new(Build);
+
+    /// <summary>For a navy plate: a large icon, and the value over its name.</summary>
+    public static readonly Template<UIParamView> TileTemplate = new(BuildTile);
+
+    private static UIParamView BuildTile()
+    {
+        var root = new RectObject("Param").Sized(TileSize).WithHint("");
+        root.AddDisc("Medal", 62, Theme.Outline.WithAlpha(0.45f)).Anchor(Align.Left);
+        var figures = root.AddRow("Figures", 8, 36).Anchor(Align.TopLeft).At(70, -2);
+        figures.Require<RowLayout>().ControlWidth = true;
+        Label Figure(string name, Color color) =>
+            figures.AddValue(name, "", TextStyle.Light with { Size = 30, Color = color }, 0);
+
+        return root.Add(
+            new UIParamView
+            {
+                _paramIcon = root.AddIcon("Icon", null, 50).Anchor(Align.Left).At(6, 0),
+                _paramName = root.AddValue("Name", "", TextStyle.Small with { Color = Theme.Mist }, 180, Align.Left)
+                    .Anchor(Align.BottomLeft)
+                    .At(70, 2),
+                _paramValueBase = Figure("Value", Theme.Cream),
+                _paramValueUp = Figure("Up", Theme.Good),
+                _paramValueDown = Figure("Down", Theme.Bad),
+            }
+        );
+    }
 
     // The row takes its list's width: the name gives way, the figures keep to the right.
     private static UIParamView Build()
@@ -22,7 +49,7 @@ public sealed partial class UIParamView
         var view = new UIParamView
         {
             _paramIcon = root.AddIcon("Icon", null, 36).Anchor(Align.Left).At(8, 0),
-            _paramName = root.AddValue("Name", "", style, 0, Align.Left).Stretch(58, 0, 170, 0),
+            _paramName = root.AddValue("Name", "", style, 0, Align.Left).Stretch(58, 0, 220, 0),
             _paramValueBase = Figure("Value", Theme.Ink),
             _paramValueUp = Figure("Up", Theme.GoodInk),
             _paramValueDown = Figure("Down", Theme.BadInk),

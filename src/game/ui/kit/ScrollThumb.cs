@@ -1,7 +1,13 @@
 namespace Hexhold.UI;
 
 /// <summary>The bar along a scrolling list: shows which part is in view, and is pressed or dragged to show another.</summary>
-public sealed class ScrollThumb : Component, IPointerDownHandler, IPotentialDragHandler, IBeginDragHandler, IDragHandler, IEndDragHandler
+public sealed class ScrollThumb
+    : Component,
+        IPointerDownHandler,
+        IPotentialDragHandler,
+        IBeginDragHandler,
+        IDragHandler,
+        IEndDragHandler
 {
     private const float Thickness = 14f;
     private const float GripThickness = 26f;
@@ -27,8 +33,17 @@ public sealed class ScrollThumb : Component, IPointerDownHandler, IPotentialDrag
             track.Sized(GripThickness, size.Y).Anchor(Align.Right).At(GripThickness - Thickness, 0f);
         else
             track.Sized(size.X, GripThickness).Anchor(Align.Bottom).At(0f, Thickness - GripThickness);
-        var thumb = track.AddImage("Thumb", "ui/scroll_thumb").Anchor(scroll.Vertical ? Align.BottomLeft : Align.TopLeft);
-        track.Add(new ScrollThumb { _scroll = scroll, _thumb = thumb, _grip = track.Add<HitArea>() });
+        var thumb = track
+            .AddImage("Thumb", "ui/scroll_thumb")
+            .Anchor(scroll.Vertical ? Align.BottomLeft : Align.TopLeft);
+        track.Add(
+            new ScrollThumb
+            {
+                _scroll = scroll,
+                _thumb = thumb,
+                _grip = track.Add<HitArea>(),
+            }
+        );
     }
 
     public void OnPointerDown(PointerEvent e)

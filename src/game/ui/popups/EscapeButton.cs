@@ -5,11 +5,7 @@ public sealed class EscapeButton : Component
 {
     public void Press()
     {
-        var button = Object.Require<Button>();
-        if (button.Interactable && (!Tutor.isTutorActive || IsWithinReach))
+        if (Object.Require<Button>() is { Interactable: true } button)
             button.Press();
     }
-
-    /// <summary>The key must not get past the tutorial's screen where a click would not.</summary>
-    private bool IsWithinReach => Pointer.Raycast(Rect.ScreenRect.Center)?.GetInParent<EscapeButton>() == this;
 }

@@ -13,8 +13,8 @@ public sealed partial class SquadUIController
         line.Type = ImageType.Filled;
         track.Object.Add(new Slider { FillImage = line, Interactable = false });
 
-        var flag = root.AddImage("Flag", "ui/shield_white").Sized(22, 23).At(-20, 0);
-        var count = flag.Rect.AddLabel("Count", "", 14).Stretch();
+        var flag = root.AddImage("Flag", "ui/shield_white").Sized(30, 31).At(-24, 0);
+        var count = flag.Rect.AddLabel("Count", "", Kit.SmallestText).Stretch(-10);
         count.Outline = 2;
         root.Add(new AlphaGroup { BlocksRaycasts = false });
         return root.Add(

@@ -13,15 +13,15 @@ public sealed class ParameterListTests : UiTest
     }
 
     [Theory]
-    [InlineData("100", "120", "+100|+20|")]
-    [InlineData("100", "80", "+100||-20")]
-    [InlineData("100", "100", "+100||")]
-    [InlineData("1500", "3600", "2K|+2K|")]
-    [InlineData("100%", "97%", "+100%||-3%")]
-    [InlineData("40", "10%", "+40|+10%|")]
-    [InlineData("5%", "10%", "+5%|+5%|")]
-    [InlineData("40", "10% 15%", "+40|+25%|")]
-    [InlineData("40", "10% 70", "+40|+10%|")]
+    [InlineData("100", "120", "100|+20|")]
+    [InlineData("100", "80", "100||-20")]
+    [InlineData("100", "100", "100||")]
+    [InlineData("1500", "3600", "1500|+2100|")]
+    [InlineData("100%", "97%", "100%||-3%")]
+    [InlineData("40", "10%", "40|+10%|")]
+    [InlineData("5%", "10%", "5%|+5%|")]
+    [InlineData("40", "10% 15%", "40|+25%|")]
+    [InlineData("40", "10% 70", "40|+10%|")]
     public void A_comparison_shows_the_value_and_its_rise_or_fall(string current, string next, string expected)
     {
         _list.InitUpgrade([Health(current)], [.. next.Split(' ').Select(Health)], false);
@@ -41,7 +41,24 @@ public sealed class ParameterListTests : UiTest
     public void A_buff_smaller_than_the_buildings_own_bonus_is_still_a_gain()
     {
         _list.InitUpgrade([Health("300%")], [Health("50%")], isBuffs: true);
-        Assert.Equal("+300%|+50%|", Shown());
+        Assert.Equal("300%|+50%|", Shown());
+    }
+
+    [Theory]
+    [InlineData(ParamType.Attack, 36.62f, 38.4f, "37|+1|")]
+    [InlineData(ParamType.MoveSpeed, 2.757f, 2.6f, "276||-16")]
+    [InlineData(ParamType.FireshotDamage, 0.4f, 0.41f, "40%|+1%|")]
+    [InlineData(ParamType.CombatConstructionCost, 25, 24, "25|-1|")]
+    [InlineData(ParamType.CombatConstructionCost, 25, 26, "25||+1")]
+    public void Figures_are_rounded_and_a_gain_is_green_whichever_way_it_goes(
+        ParamType type,
+        float current,
+        float next,
+        string expected
+    )
+    {
+        _list.InitUpgrade([new ItemParam(type, current)], [new ItemParam(type, next)], false);
+        Assert.Equal(expected, Shown());
     }
 
     [Fact]

@@ -17,17 +17,18 @@ public sealed partial class PopupHeroInventory
 
         var side = body.AddRect("Side").Sized(SideWidth, 816).Anchor(Align.TopRight).At(-6, 0);
         UIHeroInventoryCategoryItems.AddTo(side, SideWidth).Anchor(Align.Top);
-        var figures = side.AddScrollList("Figures", SideWidth + 20, 380).Anchor(Align.Top).At(0, -306);
-        popup._listHeroParams = figures.Content.AddRect("Params").Sized(SideWidth, 0).Add<UIListParams>();
-        popup._listHeroParams.Object.Add(
-            new GridLayout
-            {
-                CellSize = new(SideWidth / 2 - 5, 46),
-                Spacing = new(10, 7),
-                Columns = 2,
-            }
-        );
-        popup._listHeroParams.Object.Add(new SizeFitter { Vertical = true });
+        var figures = side.AddPanel("Figures", "ui/navy", SideWidth, 486).Anchor(Align.Top).At(0, -220);
+        popup._heroStory = figures
+            .AddParagraph("Story", "", TextStyle.LightSmall with { Size = 24 }, SideWidth - 60, 88)
+            .Anchor(Align.Top)
+            .At(0, -14);
+        figures
+            .AddImage("Rule", "ui/white")
+            .Sized(SideWidth - 60, 2)
+            .Tinted(Theme.Gold.WithAlpha(0.45f))
+            .Anchor(Align.Top)
+            .At(0, -106);
+        popup._listHeroParams = UIListParams.AddTiles(figures, 3).At(6, -50);
 
         popup._heroLevelBar = UIHeroInventoryLevelBar.AddTo(side).Anchor(Align.BottomLeft).At(0, 6);
         var hire = side.AddPriceButton("Hire", "Popup.HeroInventory.Hire", "icons/coin", null, UIColor.Green, 480)

@@ -15,6 +15,7 @@ public sealed partial class PopupHeroInventory : PopupBase
     private List<Squad> _squads = [];
     private bool isActiveCurrentSquad;
     private Label _heroName = null!;
+    private Label _heroStory = null!;
     private UIHeroInventoryEquip _panelEquippedItems = null!;
     private List<UIEquipType> _listSlotTypes = [];
     private UIListParams _listHeroParams = null!;
@@ -114,7 +115,7 @@ public sealed partial class PopupHeroInventory : PopupBase
     private void DrawHero()
     {
         var squad = SquadAt(Shown)!;
-        _heroName.Text = squad.hero.heroBase.info.name;
+        (_heroName.Text, _heroStory.Text) = (squad.hero.heroBase.info.name, squad.hero.heroBase.info.history);
         _currentHeroButton.SetHero(squad);
         _leftHeroButton.SetHero(SquadAt(Left));
         _rightHeroButton.SetHero(SquadAt(Right));

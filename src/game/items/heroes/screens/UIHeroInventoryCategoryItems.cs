@@ -14,6 +14,8 @@ public sealed class UIHeroInventoryCategoryItems : Component
     private SceneObject _toPrevPage = null!;
     private SceneObject _toNextPage = null!;
     private SceneObject _emptyAdvice = null!;
+    private SceneObject _cells = null!;
+    private SceneObject _pages = null!;
     private SlotType _category;
 
     public int currentPageIndex { get; private set; }
@@ -24,20 +26,22 @@ public sealed class UIHeroInventoryCategoryItems : Component
 
     public static UIHeroInventoryCategoryItems AddTo(RectObject parent, float width)
     {
-        var root = parent.AddPanel("Items", "ui/inset", width, 296);
+        var root = parent.AddPanel("Items", "ui/inset", width, 208);
         var grid = root.Add<UIHeroInventoryCategoryItems>();
-        grid._categoryName = root.AddValue("Category", "", TextStyle.Heading, 400, Align.Left)
+        grid._categoryName = root.AddValue("Category", "", TextStyle.Heading, 340, Align.Left)
             .Anchor(Align.TopLeft)
-            .At(26, -16);
-        var cells = root.AddRow("Cells", 12, UIHeroInventoryBagItem.Size).At(0, 14);
+            .At(26, -14);
+        var cells = root.AddRow("Cells", 12, UIHeroInventoryBagItem.Size).At(0, -28);
+        grid._cells = cells;
         for (var i = 0; i < CellCount; i++)
             grid._bagItems.Add(cells.AddChild(UIHeroInventoryBagItem.Template.Build()));
-        grid._emptyAdvice = root.AddText("Advice", "Popup.HeroInventory.Empty", TextStyle.Small, 420, Align.Right)
-            .Anchor(Align.TopRight)
-            .At(-26, -24)
-            .Object;
+        var empty = root.AddRect("Advice").At(0, -28);
+        empty.AddIcon("Anvil", "ui/anvil", 150).At(-290, 0);
+        empty.AddParagraph("Text", "Popup.HeroInventory.Empty", TextStyle.Body, 550, 110, Align.Left).At(84, 0);
+        grid._emptyAdvice = empty;
 
-        var pages = root.AddRow("Pages", 10, 56).Anchor(Align.Bottom).At(0, 22);
+        var pages = root.AddRow("Pages", 10, 56).Anchor(Align.TopRight).At(-22, -10);
+        grid._pages = pages;
         grid._toPrevPage = pages.AddPictureButton("Previous", "icons/arrow_left", grid.TogglePrevPage, 52, 52).Object;
         for (var i = 0; i < PageButtonCount; i++)
         {
@@ -66,6 +70,8 @@ public sealed class UIHeroInventoryCategoryItems : Component
         foreach (var (cell, item) in _bagItems.Zip(items.Skip(currentPageIndex * CellCount)))
             cell.SetUpItem(item, null, isShowEquipButton: true);
         _emptyAdvice.SetActive(items.Count == 0);
+        _cells.SetActive(items.Count > 0);
+        _pages.SetActive(PageCount > 1);
         SetupPageButtons();
     }
 

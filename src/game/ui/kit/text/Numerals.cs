@@ -10,6 +10,9 @@ public static class Numerals
 
     public static string Of(int value) => value.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>In thousands from five digits on, rounded down, for places where room is short.</summary>
+    public static string Short(int value) => value < 10_000 ? Of(value) : $"{Of(value / 1000)}K";
+
     public static string Pair(int have, int of) => $"{Of(have)} / {Of(of)}";
 
     public static string Pair(float have, float of) => $"{Of(have)} / {Of(of)}";

@@ -59,7 +59,7 @@ public sealed partial class UIBuildItem
     {
         _labelName = face.AddParagraph("Name", "", TextStyle.Body, 296, 62).At(0, 196);
         _icon = face.AddIcon("Picture", null, 200).Sized(230, 166).At(0, 86);
-        _labelDesc = face.AddParagraph("Description", "", TextStyle.Small with { Size = 20 }, 296, 84).At(0, -44);
+        _labelDesc = face.AddParagraph("Description", "", TextStyle.Small, 304, 104).At(0, -44);
 
         var recipe = face.AddRow("Recipe", 10, 72).At(0, -44);
         _recipe = recipe;

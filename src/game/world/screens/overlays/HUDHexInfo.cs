@@ -49,8 +49,7 @@ public sealed partial class HUDHexInfo : HUDHex
 
     protected internal override bool Escape()
     {
-        if (!Tutor.isTutorActive)
-            EventDispatcher.SendEvent(EventName.HexUnselect);
+        EventDispatcher.SendEvent(EventName.HexUnselect);
         return true;
     }
 

@@ -2,7 +2,7 @@ namespace Hexhold.WorldScreens;
 
 public sealed partial class UIResourceRecipe
 {
-    public static readonly Vector2 CardSize = new(98, 48);
+    public static readonly Vector2 CardSize = new(106, 48);
     public static readonly Template<UIResourceRecipe> Template = new(Build);
 
     private static UIResourceRecipe Build()
@@ -10,7 +10,7 @@ public sealed partial class UIResourceRecipe
         var root = new RectObject("Input").Sized(CardSize);
         Image Back(string name, Color color) => root.AddImage(name, "ui/rounded").Stretch(6, 4, 0, 4).Tinted(color);
         Label Amount(string name, Color color) =>
-            root.AddValue(name, "", TextStyle.Body with { Size = 22, Color = color }, 50).Anchor(Align.Right).At(-3, 0);
+            root.AddValue(name, "", TextStyle.Body with { Size = 22, Color = color }, 60).Anchor(Align.Right).At(-3, 0);
 
         return root.Add(
             new UIResourceRecipe

@@ -2,7 +2,7 @@ namespace Hexhold.WorldScreens;
 
 public sealed partial class UIResourceView
 {
-    public static readonly Vector2 CardSize = new(112, 140);
+    public static readonly Vector2 CardSize = new(144, 148);
     public static readonly Template<UIResourceView> Template = new(Build);
 
     private static UIResourceView Build()
@@ -12,14 +12,14 @@ public sealed partial class UIResourceView
         root.AddImage("Back", "ui/card").Stretch();
         root.Solid().Add<Button>().Clicked += card.ClickOnResource;
         root.Add<TutorMarkedObject>();
-        card._resName = root.AddParagraph("Name", "", TextStyle.Small with { Size = 17 }, 98, 34).At(0, 45);
-        card._resIcon = root.AddIcon("Icon", null, 62).At(0, 0);
+        card._resName = root.AddParagraph("Name", "", TextStyle.Small, 134, 50).At(0, 44);
+        card._resIcon = root.AddIcon("Icon", null, 62).At(0, -5);
 
-        var amount = TextStyle.Body with { Size = 23 };
-        card._resValue = root.AddValue("Amount", "", amount, 98).At(0, -44);
-        var lacking = root.AddPanel("Lacking", "ui/pill_dark", 108, 32).At(0, -44);
+        var amount = TextStyle.Body with { Size = 26 };
+        card._resValue = root.AddValue("Amount", "", amount, 136).At(0, -50);
+        var lacking = root.AddPanel("Lacking", "ui/pill_dark", 140, 34).At(0, -50);
         card._panelNotReady = lacking;
-        card._resValueRed = lacking.AddValue("Amount", "", amount with { Color = Theme.Bad }, 98);
+        card._resValueRed = lacking.AddValue("Amount", "", amount with { Color = Theme.Bad }, 136);
         return card;
     }
 }

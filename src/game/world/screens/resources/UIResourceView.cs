@@ -70,7 +70,9 @@ public sealed partial class UIResourceView : Component
         if (_shown == (stored, needed))
             return;
         _shown = (stored, needed);
-        _resValue.Text = _resValueRed.Text = _isCompared ? Numerals.Pair(stored, needed) : Numerals.Of(needed);
+        _resValue.Text = _resValueRed.Text = _isCompared
+            ? $"{Numerals.Short(stored)}/{Numerals.Short(needed)}"
+            : Numerals.Of(needed);
         _panelNotReady.SetActive(_isCompared && stored < needed);
     }
 
