@@ -18,7 +18,7 @@ internal sealed class BalanceBenchmark : Benchmark
     protected override Action[] Launches =>
         [
             () => Measure("newcomer_first", New, nearest: 2, farthest: 2, PlayLikeANewcomer),
-            () => Measure("new_near", New, nearest: 2, farthest: 3),
+            () => Measure("new_near", New, nearest: 2, farthest: 3, timesClash: true),
             () => Measure("new_far", New, nearest: 18, farthest: 40),
             () => Measure("growing_middle", Growing, nearest: 4, farthest: 7),
             () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
@@ -74,7 +74,7 @@ internal sealed class BalanceBenchmark : Benchmark
         WaitForBattle(previous);
     }
 
-    private void Measure(string figure, Realm realm, int nearest, int farthest, Action<float>? play = null)
+    private void Measure(string figure, Realm realm, int nearest, int farthest, Action<float>? play = null, bool timesClash = false)
     {
         ReachWorld();
         foreach (var building in WorldStatic.GetTownBuilds(BuildType.None))
@@ -90,11 +90,14 @@ internal sealed class BalanceBenchmark : Benchmark
             .ToList();
 
         var victories = new List<double>();
+        var clashes = new List<double>();
         for (int i = 0; i < Battles; i++)
         {
             Start(cells[i * cells.Count / Battles], realm);
+            var watch = Battle.Object.Add<ClashWatch>();
             (play ?? ArmyBot.Play)(PatienceSeconds);
             double seconds = Battle.battleStatusController.elapsedTime.TotalSeconds;
+            clashes.Add(watch.Seconds ?? seconds);
             if (IsDecided && WaitForFinish())
                 victories.Add(seconds);
             SceneLoader.LoadWorldScene();
@@ -103,6 +106,8 @@ internal sealed class BalanceBenchmark : Benchmark
         }
         Report($"{figure}_win_percent", 100.0 * victories.Count / Battles);
         Report($"{figure}_win_seconds", victories.DefaultIfEmpty().Average());
+        if (timesClash)
+            Report("first_clash_seconds", clashes.Order().ElementAt(Battles / 2));
     }
 
     private sealed record Realm(int Hexes, int TownLevel, int HeroLevel, int Tier, int Squads);

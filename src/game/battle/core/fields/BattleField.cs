@@ -70,6 +70,11 @@ public sealed class BattleField
         && !obstacles.Any(obstacle => obstacle.Covers(point))
         && (!rivers.Any(river => river.Covers(point)) || bridges.Any(bridge => bridge.Carries(point)));
 
+    /// <summary>Whether the ground is painted as river or pond at the point.</summary>
+    public bool IsWater(Vector2 point) =>
+        obstacles.Any(obstacle => obstacle.kind == ObstacleKind.Pond && obstacle.Covers(point, margin: 0))
+        || (rivers.Any(river => river.Covers(point, margin: 0)) && !bridges.Any(bridge => bridge.Carries(point)));
+
     private static BattleField Load(string path)
     {
         var field = DataFile.Read<BattleField>(path);
@@ -105,8 +110,8 @@ public sealed class BattleField
         public float width;
         public List<Vector2> points = [];
 
-        public bool Covers(Vector2 point) =>
-            points.Zip(points.Skip(1)).Any(leg => DistanceToLeg(point, leg.First, leg.Second) < width / 2f + Clearance);
+        public bool Covers(Vector2 point, float margin = Clearance) =>
+            points.Zip(points.Skip(1)).Any(leg => DistanceToLeg(point, leg.First, leg.Second) < width / 2f + margin);
 
         private static float DistanceToLeg(Vector2 point, Vector2 from, Vector2 to)
         {
@@ -132,6 +137,6 @@ public sealed class BattleField
         public Vector2 at;
         public Vector2 radii;
 
-        public bool Covers(Vector2 point) => ((point - at) / (radii + new Vector2(Clearance))).LengthSquared() < 1f;
+        public bool Covers(Vector2 point, float margin = Clearance) => ((point - at) / (radii + new Vector2(margin))).LengthSquared() < 1f;
     }
 }
