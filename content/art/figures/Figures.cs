@@ -3,19 +3,19 @@ namespace Hexhold.Art;
 /// <summary>Every frame of everything that fights, in each side's colour.</summary>
 internal sealed class Figures : IPainter
 {
-    private const double HeroSize = 1.62;
+    private const double HeroSize = 1.9;
 
     private static readonly Frame Room = Frame.Standing(104, 78, 18);
     private static readonly Frame Sky = Frame.Centred(180, 140);
 
     private static readonly (string Kind, double Size, Func<Pose, Color, Drawing> Draw)[] Uniformed =
     [
-        ("swordsman", 1.14, Soldiers.Swordsman),
-        ("archer", 1.14, Soldiers.Archer),
-        ("cavalry", 1.08, Soldiers.Cavalry),
-        ("mercenary", 1.18, Soldiers.Mercenary),
-        ("skeleton", 1.2, Soldiers.Skeleton),
-        ("undead", 1.2, Soldiers.Undead),
+        ("swordsman", 1.05, Soldiers.Swordsman),
+        ("archer", 1.05, Soldiers.Archer),
+        ("cavalry", 0.98, Soldiers.Cavalry),
+        ("mercenary", 1.1, Soldiers.Mercenary),
+        ("skeleton", 1.1, Soldiers.Skeleton),
+        ("undead", 1.1, Soldiers.Undead),
     ];
 
     /// <summary>These wear nobody's colours.</summary>

@@ -4,23 +4,31 @@ namespace Hexhold.Engine;
 /// Someone who walks on the <see cref="NavSurface"/>. It steers along its path and yields to its neighbours;
 /// its owner reads <see cref="Position"/> back each frame.
 /// </summary>
-public sealed class NavAgent
+public sealed partial class NavAgent
 {
     /// <summary>A warp or a destination farther than this from walkable ground is refused.</summary>
     public const float SnapDistance = 15f;
 
     /// <summary>Within this distance of a corner the agent turns as soon as it sees the next one.</summary>
-    private const float CornerLookAhead = 1.5f;
+    private const float CornerLookAhead = 2.5f;
     private const float CornerReach = 0.2f;
 
+    /// <summary>How far ahead in its lane the agent aims. It makes straight for a corner within twice this.</summary>
+    private const float LaneLookAhead = 1.5f;
+
+    private const float SecondsBetweenRepaths = 0.5f;
+
     internal Vector2 Point;
-    internal Vector2 Push;
 
     private readonly NavPath _path = new();
     private NavSurface? _surface;
     private Vector2 _velocity;
     private Vector2 _requested;
+    private Vector2 _goal;
     private int _corner;
+    private bool _isAtWall;
+    private float _nextRepathTime;
+    private float _nextLaneTime;
 
     public float Speed { get; set; } = 3.5f;
 
@@ -37,6 +45,9 @@ public sealed class NavAgent
     public bool AutoRepath { get; set; } = true;
 
     public float Radius { get; set; } = 0.5f;
+
+    /// <summary>How far to the left of a shared path it walks where there is room. A path of its own ends that.</summary>
+    public float Lane { get; set; }
 
     /// <summary>From 0 to 99. Of two agents that overlap, the one with the higher number gives way more.</summary>
     public int Priority { get; set; } = 50;
@@ -107,7 +118,8 @@ public sealed class NavAgent
             surface.Agents.Add(this);
         }
         Point = point.XZ;
-        _velocity = Vector2.Zero;
+        _velocity = _wanted = _intent = Vector2.Zero;
+        Lane = 0f;
         ResetPath();
         return true;
     }
@@ -150,33 +162,52 @@ public sealed class NavAgent
     internal void Plan(NavMesh mesh)
     {
         mesh.CalculatePath(Position, _requested.ToXZ(), _path);
+        Lane = 0f;
         StartPath();
     }
 
-    internal void Move(NavMesh mesh, float deltaTime)
+    internal void Move(NavSurface surface, float deltaTime)
     {
-        var wanted = HasPath && !IsStopped ? Steer(mesh, deltaTime) : Vector2.Zero;
-        _velocity = _velocity.MoveTowards(wanted, Acceleration * deltaTime);
+        var wanted = HasPath && !IsStopped && Speed > 0f ? Steer(surface.Mesh, deltaTime) : Vector2.Zero;
+        _velocity = _velocity.MoveTowards(AvoidOthers(wanted, deltaTime), Acceleration * deltaTime);
 
-        // Walking along the path is never blocked, so nobody can get stuck behind a corner. Drifting and shoving are.
-        var step = _velocity * deltaTime;
-        if (wanted != Vector2.Zero || mesh.IsWalkable(Point + step))
-            Point += step;
-        if (Push != Vector2.Zero && mesh.IsWalkable(Point + Push))
-            Point += Push;
+        var step = _velocity * deltaTime + Push;
         Push = Vector2.Zero;
+        if (step != Vector2.Zero)
+            Slide(surface.Mesh, AvoidObstacles(surface, step));
+    }
+
+    /// <summary>Takes the step, or as much of it as runs along the edge of the walkable ground.</summary>
+    private void Slide(NavMesh mesh, Vector2 step)
+    {
+        _isAtWall = !mesh.IsWalkable(Point + step);
+        if (!_isAtWall)
+        {
+            Point += step;
+            return;
+        }
+
+        var (longer, shorter) = (step.WithY(0f), step.WithX(0f));
+        if (MathF.Abs(step.Y) > MathF.Abs(step.X))
+            (longer, shorter) = (shorter, longer);
+        if (mesh.IsWalkable(Point + longer))
+            Point += longer;
+        else if (mesh.IsWalkable(Point + shorter))
+            Point += shorter;
     }
 
     private void StartPath()
     {
         _corner = Math.Max(0, Math.Min(1, _path.Points.Count - 1));
+        _goal = HasPath ? _path.Points[^1] : Point;
         PathPending = false;
     }
 
     private Vector2 Steer(NavMesh mesh, float deltaTime)
     {
-        if (AutoRepath && Push != Vector2.Zero && IsCutOff(mesh))
+        if (AutoRepath && IsCutOff(mesh))
         {
+            _nextRepathTime = Time.Now + SecondsBetweenRepaths;
             var status = _path.Status;
             _requested = PathPending ? _requested : _path.Points[^1];
             Plan(mesh);
@@ -188,24 +219,30 @@ public sealed class NavAgent
             _corner++;
 
         var ahead = corners[_corner] - Point;
+        var distance = ahead.Length();
+        if (Lane != 0f && Time.Now >= _nextLaneTime && TryKeepLane(mesh, out var inLane))
+            return inLane * Speed;
         if (_corner < corners.Count - 1)
             return ahead.Normalized * Speed;
 
-        var distance = ahead.Length();
         if (distance < StoppingDistance)
             return Vector2.Zero;
         var limit = AutoBraking ? MathF.Sqrt(2f * Acceleration * distance) : Speed;
         return ahead.Normalized * MathF.Min(MathF.Min(Speed, limit), distance / deltaTime);
     }
 
-    /// <summary>Looks only a short way ahead, so that grazing the corner of an obstacle is no reason to plan again.</summary>
-    private bool IsCutOff(NavMesh mesh)
+    private bool TryKeepLane(NavMesh mesh, out Vector2 direction)
     {
-        var corner = _path.Points[_corner];
-        return mesh.IsWalkable(Point)
-            && !mesh.IsWalkable(Point.MoveTowards(corner, 0.4f))
-            && !mesh.IsWalkable(Point.MoveTowards(corner, 1.2f));
+        var start = _path.Points[Math.Max(0, _corner - 1)];
+        var along = (_path.Points[_corner] - start).Normalized;
+        var aim =
+            start + along * (Vector2.Dot(Point - start, along) + LaneLookAhead) + new Vector2(-along.Y, along.X) * Lane;
+        direction = (aim - Point).Normalized;
+        return _detour == 0f && !_isAtWall && Vector2.Dot(_path.Points[_corner] - Point, along) > 2f * LaneLookAhead && mesh.IsWalkable(aim);
     }
+
+    private bool IsCutOff(NavMesh mesh) =>
+        _isAtWall && Time.Now >= _nextRepathTime && !mesh.IsClearLine(Point, _path.Points[_corner]);
 
     private bool CanLeaveCorner(NavMesh mesh, float deltaTime)
     {

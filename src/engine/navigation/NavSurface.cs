@@ -6,13 +6,16 @@ public sealed class NavSurface(NavMesh mesh) : Component
     /// <summary>Requests beyond this wait for the next frame, so that a burst of orders causes no hitch.</summary>
     private const int PlansPerFrame = 24;
 
-    private const float BucketSize = 0.75f;
+    private const float BucketSize = 1.25f;
 
     /// <summary>The share of an overlap that is undone per second.</summary>
     private const float Stiffness = 8f;
 
     /// <summary>Slower than anyone walks, so that a crowd spreads out but never stops a column.</summary>
     private const float MaxPushSpeed = 1.2f;
+
+    /// <summary>The overlap at which an agent stops pressing into another altogether.</summary>
+    private const float Cushion = 0.15f;
 
     private readonly int _columns = Columns(mesh);
     private readonly int _rows = Rows(mesh);
@@ -25,6 +28,8 @@ public sealed class NavSurface(NavMesh mesh) : Component
     public NavMesh Mesh { get; } = mesh;
 
     internal List<NavAgent> Agents { get; } = new(256);
+
+    internal List<NavObstacle> Obstacles { get; } = [];
 
     protected override void OnEnable() => Current = this;
 
@@ -51,7 +56,7 @@ public sealed class NavSurface(NavMesh mesh) : Component
         foreach (var agent in Agents)
         {
             agent.Push = Vector2.Zero.MoveTowards(agent.Push * (Stiffness * Time.Delta), MaxPushSpeed * Time.Delta);
-            agent.Move(Mesh, Time.Delta);
+            agent.Move(this, Time.Delta);
         }
     }
 
@@ -104,7 +109,7 @@ public sealed class NavSurface(NavMesh mesh) : Component
         for (var i = 0; i < Agents.Count; i++)
         {
             if (Agents[i] is { IsSolid: true } agent)
-                _bodies[--_bucketStarts[BucketOf(agent)]] = new Body(agent.Point, agent.Radius, i);
+                _bodies[--_bucketStarts[BucketOf(agent)]] = new Body(agent.Point, agent.Reach, i);
         }
     }
 
@@ -112,7 +117,7 @@ public sealed class NavSurface(NavMesh mesh) : Component
     private void PushNeighbours(int index)
     {
         var agent = Agents[index];
-        var (point, radius) = (agent.Point, agent.Radius);
+        var (point, radius) = (agent.Point, agent.Reach);
         var reach = new Vector2(radius * 2f);
         var (minX, minY) = BucketAt(point - reach);
         var (maxX, maxY) = BucketAt(point + reach);
@@ -132,15 +137,19 @@ public sealed class NavSurface(NavMesh mesh) : Component
     private static void Separate(NavAgent agent, NavAgent other, int index)
     {
         var apart = agent.Point - other.Point;
-        var touching = agent.Radius + other.Radius;
+        var touching = agent.Reach + other.Reach;
 
         // Agents on the very same spot part along the golden angle, which spreads them evenly and repeatably.
         var distance = apart.Length();
         var direction = distance > 1e-4f ? apart / distance : Maths.Direction(index * 137.5f);
         var push = direction * (touching - distance);
-        var share = (agent.Priority + 1f) / (agent.Priority + other.Priority + 2f);
+        var share = agent.Yielding / (agent.Yielding + other.Yielding);
         agent.Push += push * share;
         other.Push -= push * (1f - share);
+
+        var firmness = MathF.Min(1f, (touching - distance) / Cushion);
+        agent.Brake(other, direction, firmness);
+        other.Brake(agent, -direction, firmness);
     }
 
     /// <summary>What the search for neighbours reads, kept side by side because a crowd has so many pairs.</summary>

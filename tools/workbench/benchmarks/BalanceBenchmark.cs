@@ -10,8 +10,8 @@ internal sealed class BalanceBenchmark : Benchmark
     private const float PatienceSeconds = 480;
 
     private static readonly Realm New = new(Hexes: 7, TownLevel: 1, HeroLevel: 1, Tier: 0, Squads: 2);
-    private static readonly Realm Growing = new(Hexes: 45, TownLevel: 4, HeroLevel: 9, Tier: 1, Squads: 3);
-    private static readonly Realm Grown = new(Hexes: 200, TownLevel: 15, HeroLevel: 22, Tier: 3, Squads: 5);
+    private static readonly Realm Growing = new(Hexes: 45, TownLevel: 4, HeroLevel: 9, Tier: 1, Squads: 4);
+    private static readonly Realm Grown = new(Hexes: 200, TownLevel: 15, HeroLevel: 22, Tier: 3, Squads: 10);
 
     public override string Name => "balance";
 

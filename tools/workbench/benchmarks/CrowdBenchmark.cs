@@ -34,9 +34,10 @@ internal sealed class CrowdBenchmark : Benchmark
         March(enemy, own, swordsmen: 18, archers: 6, riders: 6);
     }
 
-    /// <summary>Everything that the player has falls on a full barracks.</summary>
+    /// <summary>Everything that the player has falls on a full barracks, which makes no sally.</summary>
     private static void Besiege()
     {
+        Battle.DisableAI(true);
         var target = BarracksOf(Player.Player2);
         Reinforce(target, 30 - target.warriorsAmount.Value);
         foreach (var building in BuildingsOf(Player.Player1))

@@ -13,7 +13,8 @@ internal sealed class FigureCover
         foreach (var figure in figures.OrderBy(figure => figure.footing.Y))
         {
             var samples = SamplesOf(figure).ToList();
-            shares.Add((float)samples.Count(sample => !taken.Add(sample)) / samples.Count);
+            if (samples.Count > 0)
+ shares.Add((float)samples.Count(sample => !taken.Add(sample)) / samples.Count);
         }
         return shares;
     }
@@ -22,9 +23,11 @@ internal sealed class FigureCover
     {
         var renderers = new List<SpriteRenderer>();
         AtlasAnimator.GetSpriteRenderers(figure.Object, renderers);
-        var body = renderers.First(renderer =>
+        var body = renderers.Find(renderer =>
             renderer.IsActiveAndEnabled && renderer.Sprite?.Name.StartsWith("figures/") == true
         );
+        if (body is null)
+ yield break;
         var (sprite, bounds) = (body.Sprite!, body.Bounds);
         Assert.True(Matrix4x4.Invert(body.Object.ToWorld, out var toLocal));
         for (var y = (int)(bounds.Min.Y * SamplesPerUnit); y < bounds.Max.Y * SamplesPerUnit; y++)

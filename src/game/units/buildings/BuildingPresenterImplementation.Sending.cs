@@ -5,9 +5,13 @@ public sealed partial class BuildingPresenterImplementation
     public const float SQUAD_CREATE_DELAY = 0.2f;
     private const float DoorstepShare = 0.3f;
 
+    /// <summary>Warriors leave too quickly for one file, so they take these in turn.</summary>
+    private static readonly float[] Files = [0, 1.1f, -1.1f];
+
     private UpdateToken _updateCreateSquadsAsync = null!;
     private CreateSquadsTask _currentCreateSquadsTask;
     private float _nextSquadCreateTime;
+    private int _squadsSent;
 
     /// <summary>The order being carried out; a new one always replaces it.</summary>
     public CreateSquadsTask currentCreateSquadsTask => _currentCreateSquadsTask;
@@ -47,6 +51,7 @@ public sealed partial class BuildingPresenterImplementation
 
         _currentCreateSquadsTask = new CreateSquadsTask(_model, source, target?.Position.XY ?? targetPosition, target);
         _nextSquadCreateTime = Time.Now;
+        _squadsSent = 0;
         _updateCreateSquadsAsync.enabled = true;
         return true;
     }
@@ -77,6 +82,7 @@ public sealed partial class BuildingPresenterImplementation
                 _battleState,
                 _parentProxy
             );
+            squad.moveAgent.navMeshAgent.lane = Files[_squadsSent++ % Files.Length];
             squad.PlayGetOutOfBuilding();
             _currentCreateSquadsTask.Dispatch(squad);
             _battleEventListener.OnBuildingCreatedSquad(squad);

@@ -12,6 +12,7 @@ public sealed partial class BuildingPresenterImplementation : CombatUnitPresente
     internal AIBuildingReactionArea _aiReactionArea = null!;
     internal PolygonCollider2D _enterCollider = null!;
     internal Collider2D _arrivalCollider = null!;
+    internal NavMeshObstacle2D? _walls;
     internal SceneObject _enterPivot = null!;
     internal SceneObject _buffFXPivot = null!;
     internal BuildingBehaviour? buildingBehaviour;
@@ -88,6 +89,7 @@ public sealed partial class BuildingPresenterImplementation : CombatUnitPresente
         _parentProxy = parentProxy ?? BuildingPresenterProxy.CreateParentProxy(this, battleState, battleEventListener);
         _parentProxy.SetImplementation(this);
 
+        _walls?.Place();
         InitToken(_parentProxy.token);
         InitVariables(playerControllersRepository, uiSelectionController);
         SetOwner(playerController);

@@ -6,9 +6,6 @@ public class UnitPresenter : Component, IDisposable
     public const float SQR_POSITION_EPSILON = 0.01f;
     public const float MAX_ANIMATION_TIMESCALE = 2;
     public const string DEATH_ANIMATION = "DEAD";
-    private const float Looseness = 0.8f;
-    private const float RankDepth = 0.7f;
-    private const float StanceSpeed = 1.5f;
 
     internal UnitSoundsController? _soundController;
     internal AtlasAnimator _atlasAnimator = null!;
@@ -19,8 +16,6 @@ public class UnitPresenter : Component, IDisposable
     private CombatUnitToken _squadToken = null!;
     private Vector2 _lastPosition;
     private Vector2 _lastDeltaPosition;
-    private Vector2 _placeInRanks;
-    private Vector2 _stance;
     private int _lastArmor;
 
     public SquadModel squadModel { get; private set; } = null!;
@@ -29,7 +24,6 @@ public class UnitPresenter : Component, IDisposable
     public TargetFilter? targetFilter => _targetFilter;
     public float logicalAltitude => _atlasAnimator.logicalAltitude;
 
-    /// <summary>Where the figure is drawn, which is a little off its squad's own place.</summary>
     public Vector2 footing => _atlasAnimator.logicalPosition.XY;
 
     public static UnitPresenter Create(
@@ -39,13 +33,7 @@ public class UnitPresenter : Component, IDisposable
         Vector3 position
     )
     {
-        // Squads of one order share one path; drawn each a little off it, they march as a band rather than a string.
-        var scatter = Rng.InsideUnitCircle;
-        var stance = scatter * Looseness;
-        var view = unitPool.Pop<UnitPresenter>(position + stance.ToVector3());
-        view._stance = stance;
-        // Nobody is drawn ahead of where he is, so two bands that meet form a front instead of a heap.
-        view._placeInRanks = new Vector2((scatter.X - 1) * RankDepth, stance.Y);
+        var view = unitPool.Pop<UnitPresenter>(position);
         view._pool = unitPool;
         view._squadToken = squadPresenter.token;
         view.squadModel = squadModel;
@@ -87,8 +75,6 @@ public class UnitPresenter : Component, IDisposable
             _lastDeltaPosition = delta;
             SetSpeed(Math.Min(MAX_ANIMATION_TIMESCALE, velocity.Length()));
         }
-        if (_lastDeltaPosition != Vector2.Zero)
-            _stance = _stance.MoveTowards(_placeInRanks.Rotated(_lastDeltaPosition.Angle), StanceSpeed * Time.Delta);
         Place(0);
     }
 
@@ -140,5 +126,5 @@ public class UnitPresenter : Component, IDisposable
     }
 
     private void Place(float altitude) =>
-        _atlasAnimator.logicalPosition = (_squadToken.position + _stance).ToVector3(altitude);
+        _atlasAnimator.logicalPosition = _squadToken.position.ToVector3(altitude);
 }

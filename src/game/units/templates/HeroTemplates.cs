@@ -22,7 +22,7 @@ public static class HeroTemplates
         var (navigation, rotator, moveAgent) = root.AddLegs(radius: 0.5f, stoppingDistance: 0.4f);
         var body = root.Add<CircleCollider2D>();
         var reach = root.AddChild("Reach").AddSearchArea();
-        var healthBar = BossUIController.AddTo(root, height: 3.1f);
+        var healthBar = BossUIController.AddTo(root, height: 3.6f);
         var tree = root.Add(new BehaviorTreeBridge { _treeAsset = CharacterTrees.Hero });
         var hero = root.Add(
             new HeroPresenter
@@ -84,7 +84,7 @@ public static class HeroTemplates
         root.Add<HeroMoveSpeedAdapter>();
         root.Add<HeroAttackSpeedBuffAdapter>();
         root.Add<HeroFreezeBufAdapter>();
-        root.AddDamageNumbers(height: 3.6f);
+        root.AddDamageNumbers(height: 4.3f);
         root.AddFogHiding(hero);
         return hero;
     }

@@ -26,7 +26,7 @@ public static class NpcTemplates
                 _pivotUI = root.AddPivot("Label", y: 2.2f),
             }
         );
-        var (navigation, rotator, moveAgent) = root.AddLegs(radius, stoppingDistance: radius + 0.8f);
+        var (navigation, rotator, moveAgent) = root.AddLegs(radius, stoppingDistance: radius + 1.5f);
         var (variables, bridge, sight) = NpcBrain.Add(root, npc, moveAgent, rotator, tree);
         npc._behaviorTreeBridge = bridge;
         npc._builder = root.Add(

@@ -203,6 +203,10 @@ internal sealed partial class DesignLoader
             battle
                 .buildingOwners.array.Find(building => building is { owner: Player.Player1, buildType: BuildType.Ruin })
                 ?.buildType = gift;
+
+        // What a hex names starts without warriors of the player's, so guarded buildings are left to the scene.
+        foreach (var guarded in chosen.buildings.Where(building => building.guard > 0))
+            battle.buildingOwners.array.RemoveAll(building => building.coords == BattleField.CoordsOf(guarded.at));
         battle.enableFogOfWar = region.HasFog;
         if (mission.HasWaves && band.Wave is { } wave)
             SwitchOn(battle.squadWaveSpawnPoints, wave, cell);

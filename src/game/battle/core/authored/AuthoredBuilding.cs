@@ -19,13 +19,14 @@ public sealed class AuthoredBuilding
     public string? marker;
 
     /// <summary>A field's fixed buildings, and a neutral ruin on each of its sites.</summary>
-    public static IEnumerable<AuthoredBuilding> AllOf(BattleField field) =>
+    public static IEnumerable<AuthoredBuilding> AllOf(BattleField field, bool withGuards = false) =>
         field
             .buildings.Select(building => new AuthoredBuilding
             {
                 type = building.type,
                 owner = building.owner,
                 at = building.at,
+ garrison = { [WarriorType.Swordsman] = withGuards ? building.guard : 0 },
             })
             .Concat(field.sites.Select(site => new AuthoredBuilding { at = site }));
 }

@@ -9,7 +9,7 @@ public sealed class BattleField
     public const string Folder = "data/fields";
 
     /// <summary>Units keep this far from water and obstacles, so that they are never drawn standing in them.</summary>
-    private const float Clearance = 0.4f;
+    private const float Clearance = 0.6f;
 
     private const float CellSize = 0.5f;
 
@@ -73,7 +73,7 @@ public sealed class BattleField
     /// <summary>Whether the ground is painted as river or pond at the point.</summary>
     public bool IsWater(Vector2 point) =>
         obstacles.Any(obstacle => obstacle.kind == ObstacleKind.Pond && obstacle.Covers(point, margin: 0))
-        || (rivers.Any(river => river.Covers(point, margin: 0)) && !bridges.Any(bridge => bridge.Carries(point)));
+        || (rivers.Any(river => river.Covers(point, margin: 0)) && !bridges.Any(bridge => bridge.Carries(point, margin: 0)));
 
     private static BattleField Load(string path)
     {
@@ -88,6 +88,9 @@ public sealed class BattleField
         public BuildType type;
         public Player owner;
         public Vector2 at;
+
+        /// <summary>The swordsmen in it at the start of a battle for a hex, unless the hex hands it out anew.</summary>
+        public int guard;
     }
 
     /// <summary>Where waves enter, if the hex has any, and the point they march to.</summary>
@@ -126,8 +129,8 @@ public sealed class BattleField
         public Vector2 at;
         public Vector2 size;
 
-        public bool Carries(Vector2 point) =>
-            MathF.Abs(point.X - at.X) <= size.X / 2f + Clearance && MathF.Abs(point.Y - at.Y) <= size.Y / 2f;
+        public bool Carries(Vector2 point, float margin = Clearance) =>
+            MathF.Abs(point.X - at.X) <= size.X / 2f + margin && MathF.Abs(point.Y - at.Y) <= size.Y / 2f - margin / 2f;
     }
 
     /// <summary>An ellipse that nobody can enter.</summary>

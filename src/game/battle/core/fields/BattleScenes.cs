@@ -25,7 +25,7 @@ public static class BattleScenes
             scene =>
             {
                 AddStage(scene, field);
-                AddBuildings(scene, AuthoredBuilding.AllOf(field));
+                AddBuildings(scene, AuthoredBuilding.AllOf(field, withGuards: true));
                 foreach (var wave in field.waves)
                     AddWavePoint(scene, wave.at, wave.target);
                 AddLairs(scene, field);

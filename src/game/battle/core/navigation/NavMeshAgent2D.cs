@@ -9,6 +9,9 @@ public sealed class NavMeshAgent2D : Component
     private const float SquadShrinkRate = 0.2f;
     private const float SquadGrowRate = 0.1f;
 
+    /// <summary>A figure is wider than the body that it fights with.</summary>
+    private const float Elbowroom = 0.35f;
+
     public float speed = 3.5f;
     public float angularSpeed = 120f;
     public float acceleration = 8f;
@@ -28,7 +31,7 @@ public sealed class NavMeshAgent2D : Component
     public bool forbidPositionSyncing;
     public bool isSquad;
 
-    private readonly NavAgent _agent = new();
+    private readonly NavAgent _agent = new() { Elbowroom = Elbowroom };
     private UpdateToken _update = null!;
     private Vector2 _lastFrom;
     private Vector2 _lastRequestedDestination;
@@ -74,6 +77,13 @@ public sealed class NavMeshAgent2D : Component
     {
         get => _agent.IsStopped;
         set => _agent.IsStopped = value;
+    }
+
+    /// <summary>How far to the left of a shared path the unit walks, until it is next warped.</summary>
+    public float lane
+    {
+        get => _agent.Lane;
+        set => _agent.Lane = value;
     }
 
     private Vector2 agentPosition => NavMeshUtils2D.ProjectTo2D(_agent.Position);
