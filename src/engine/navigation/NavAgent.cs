@@ -238,7 +238,10 @@ public sealed partial class NavAgent
         var aim =
             start + along * (Vector2.Dot(Point - start, along) + LaneLookAhead) + new Vector2(-along.Y, along.X) * Lane;
         direction = (aim - Point).Normalized;
-        return _detour == 0f && !_isAtWall && Vector2.Dot(_path.Points[_corner] - Point, along) > 2f * LaneLookAhead && mesh.IsWalkable(aim);
+        return _detour == 0f
+            && !_isAtWall
+            && Vector2.Dot(_path.Points[_corner] - Point, along) > 2f * LaneLookAhead
+            && mesh.IsWalkable(aim);
     }
 
     private bool IsCutOff(NavMesh mesh) =>

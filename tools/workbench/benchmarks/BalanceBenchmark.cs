@@ -74,7 +74,14 @@ internal sealed class BalanceBenchmark : Benchmark
         WaitForBattle(previous);
     }
 
-    private void Measure(string figure, Realm realm, int nearest, int farthest, Action<float>? play = null, bool timesClash = false)
+    private void Measure(
+        string figure,
+        Realm realm,
+        int nearest,
+        int farthest,
+        Action<float>? play = null,
+        bool timesClash = false
+    )
     {
         ReachWorld();
         foreach (var building in WorldStatic.GetTownBuilds(BuildType.None))

@@ -15,6 +15,8 @@ internal sealed class ClashWatch : Component
 
     private static bool IsFightingTheOtherSide(SquadPresenter squad) =>
         (squad.controller.player, squad.currentLiveTarget.token?.player_READONLY)
-            is (Player.Player1, Player.Player2)
-                or (Player.Player2, Player.Player1);
+            is
+                (Player.Player1, Player.Player2)
+                or
+                (Player.Player2, Player.Player1);
 }

@@ -14,7 +14,7 @@ internal sealed class FigureCover
         {
             var samples = SamplesOf(figure).ToList();
             if (samples.Count > 0)
- shares.Add((float)samples.Count(sample => !taken.Add(sample)) / samples.Count);
+                shares.Add((float)samples.Count(sample => !taken.Add(sample)) / samples.Count);
         }
         return shares;
     }
@@ -27,7 +27,7 @@ internal sealed class FigureCover
             renderer.IsActiveAndEnabled && renderer.Sprite?.Name.StartsWith("figures/") == true
         );
         if (body is null)
- yield break;
+            yield break;
         var (sprite, bounds) = (body.Sprite!, body.Bounds);
         Assert.True(Matrix4x4.Invert(body.Object.ToWorld, out var toLocal));
         for (var y = (int)(bounds.Min.Y * SamplesPerUnit); y < bounds.Max.Y * SamplesPerUnit; y++)

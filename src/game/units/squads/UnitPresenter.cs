@@ -125,6 +125,5 @@ public class UnitPresenter : Component, IDisposable
         _atlasAnimator.Initialize();
     }
 
-    private void Place(float altitude) =>
-        _atlasAnimator.logicalPosition = _squadToken.position.ToVector3(altitude);
+    private void Place(float altitude) => _atlasAnimator.logicalPosition = _squadToken.position.ToVector3(altitude);
 }

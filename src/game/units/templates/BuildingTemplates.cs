@@ -154,7 +154,8 @@ public static class BuildingTemplates
                 ),
                 _enterCollider = root.Add(new PolygonCollider2D { Points = Footprint(radius + 0.7f) }),
                 _arrivalCollider = root.AddChild("Arrival").Add(new CircleCollider2D { Radius = radius }),
-                _walls = root.AddPivot("Walls", y: 0.5f).Add(new NavMeshObstacle2D(new Vector2(radius + 1.1f, radius + 0.4f))),
+                _walls = root.AddPivot("Walls", y: 0.5f)
+                    .Add(new NavMeshObstacle2D(new Vector2(radius + 1.1f, radius + 0.4f))),
                 _enterPivot = root.AddPivot("Door", y: -0.6f),
                 _hudPivot = root.AddPivot("Badge", -radius - 0.9f, type == BuildType.Ruin ? 1.5f : 2.5f),
                 _healthbarPivot = root.AddPivot("Health", y: -radius - 0.2f),

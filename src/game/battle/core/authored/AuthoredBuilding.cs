@@ -26,7 +26,7 @@ public sealed class AuthoredBuilding
                 type = building.type,
                 owner = building.owner,
                 at = building.at,
- garrison = { [WarriorType.Swordsman] = withGuards ? building.guard : 0 },
+                garrison = { [WarriorType.Swordsman] = withGuards ? building.guard : 0 },
             })
             .Concat(field.sites.Select(site => new AuthoredBuilding { at = site }));
 }

@@ -73,7 +73,10 @@ public sealed class BattleField
     /// <summary>Whether the ground is painted as river or pond at the point.</summary>
     public bool IsWater(Vector2 point) =>
         obstacles.Any(obstacle => obstacle.kind == ObstacleKind.Pond && obstacle.Covers(point, margin: 0))
-        || (rivers.Any(river => river.Covers(point, margin: 0)) && !bridges.Any(bridge => bridge.Carries(point, margin: 0)));
+        || (
+            rivers.Any(river => river.Covers(point, margin: 0))
+            && !bridges.Any(bridge => bridge.Carries(point, margin: 0))
+        );
 
     private static BattleField Load(string path)
     {
@@ -140,6 +143,7 @@ public sealed class BattleField
         public Vector2 at;
         public Vector2 radii;
 
-        public bool Covers(Vector2 point, float margin = Clearance) => ((point - at) / (radii + new Vector2(margin))).LengthSquared() < 1f;
+        public bool Covers(Vector2 point, float margin = Clearance) =>
+            ((point - at) / (radii + new Vector2(margin))).LengthSquared() < 1f;
     }
 }
