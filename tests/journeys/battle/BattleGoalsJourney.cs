@@ -101,6 +101,9 @@ internal sealed class BattleGoalsJourney : Journey
     {
         var home = BuildingsOf(side).First(building => building.buildingType == BuildType.Barracks);
         Reinforce(home, 80);
+
+        // Only so many fit round the walls, and the clock is short.
+        Castle.concreteModel.SetHealth(200);
         Assert.True(home.TrySendSquadsTo(Castle.clickableUnit, side));
         WaitUntil(() => Castle.controller.player == side, "the castle to fall");
     }
