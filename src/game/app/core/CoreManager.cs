@@ -27,9 +27,7 @@ public sealed class CoreManager : Component
     public RatingFightsManager RatingFightsManager { get; private set; } = null!;
     public DailyTasksManager DailyTasksManager { get; private set; } = null!;
     public ServerManager ServerManager { get; private set; } = null!;
-
-    /// <summary>Null while the game has no campaign; every feature then counts as unlocked.</summary>
-    public UnlockableFeaturesManager? UnlockableFeaturesManager { get; set; }
+    public UnlockableFeaturesManager UnlockableFeaturesManager { get; } = new();
 
     /// <summary>Makes the core object and its services, unless they exist.</summary>
     public static void Prepare(Template<CoreManager> gameCore)
@@ -71,6 +69,8 @@ public sealed class CoreManager : Component
         LoginStorage = new LoginStorage();
         Advertisement = new AdController();
         GameManager.Init();
+        UnlockableFeaturesManager.Init(UserData);
+        DataManager.campaign.Restore(UserData.Model.Campaigns[CampaignTable.CampaignIndex]);
         LocalNotificationService.Init();
         RatingFightsManager = new RatingFightsManager(UserData);
         DailyTasksManager = new DailyTasksManager(UserData);

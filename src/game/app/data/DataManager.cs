@@ -15,6 +15,7 @@ public static partial class DataManager
     public static DailyTaskSettings dailyTaskSettings => DataSettings.dailyTaskSettings;
     public static RatingFightSettings ratingFightSettings => DataSettings.ratingFightSettings;
     public static AwardEventSettings awardEventSetting => DataSettings.awardEventSettings;
+    public static CampaignTable campaign => DataSettings.campaign;
     public static BattleConfig defaultBattleConfig => DataSettings.defaultBattleConfig;
     public static DamageModifier damageModifier => DataSettings.damageModifier;
     public static BattleTilemapAgent battleTilemap => DataSettings.battleTilemap;
@@ -114,8 +115,9 @@ public static partial class DataManager
             .kitContainer.containters.SelectMany(container => container.kits)
             .FirstOrDefault(kit => kit.shopItemType == type);
 
-    /// <summary>The game's data holds no campaign missions.</summary>
-    public static MissionModelObject? GetMission(int campaignID, int missionID) => null;
+    /// <summary>Both ids count from 1.</summary>
+    public static MissionModelObject? GetMission(int campaignID, int missionID) =>
+        campaign.Find(campaignID - 1, missionID - 1)?.Model;
 
     public static string GetHint() => DataSettings.hints[Rng.Range(0, DataSettings.hints.Count)].text;
 

@@ -15,6 +15,9 @@ public sealed class DataSettingsObject
     public ForgeSettings forgeSettings = new();
     public BattleTilemapAgent battleTilemap = new();
     public WorldTilemapAgent worldTilemap = new();
+    public CampaignTable campaign = new([]);
+    public UnlockableFeaturesSettings? unlockableFeatures;
+    public RandomSettingsObject randomSettings = new();
     public List<HexBase> hexs = [];
     public List<BuildBase> builds = [];
     public List<HeroBase> heroes = [];

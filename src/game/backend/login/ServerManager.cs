@@ -168,5 +168,6 @@ public sealed class ServerManager(
             return;
         Tutor.Deactivate();
         TutorProgressStorage.MarkTutorialAsCompleted();
+        CoreManager.Instance.UnlockableFeaturesManager.OnServerProgressLoaded();
     }
 }

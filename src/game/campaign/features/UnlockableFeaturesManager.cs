@@ -1,25 +1,83 @@
 namespace Hexhold.Campaigns;
 
-/// <summary>Tells which buildings and abilities the campaign has unlocked. What it does not list is open.</summary>
-public sealed class UnlockableFeaturesManager(List<UnlockableFeatureState> features)
+/// <summary>
+/// Tells which buildings and abilities the campaign has unlocked. That binds campaign battles only: the realm's own
+/// battles, the town and the shop never ask.
+/// </summary>
+public sealed class UnlockableFeaturesManager
 {
-    public bool IsBuildingUnlocked(BuildType type) =>
-        IsUnlocked(
-            type switch
-            {
-                BuildType.Barracks => UnlockableFeatureIds.Building_Barrack,
-                BuildType.Archery => UnlockableFeatureIds.Building_Archery,
-                BuildType.Stable => UnlockableFeatureIds.Building_Stable,
-                BuildType.House => UnlockableFeatureIds.Building_House,
-                BuildType.Mill => UnlockableFeatureIds.Building_Mill,
-                BuildType.Tower => UnlockableFeatureIds.Building_Tower,
-                BuildType.Trebushet => UnlockableFeatureIds.Building_Trebushet,
-                _ => UnlockableFeatureIds.Nothing,
-            }
+    private readonly List<UnlockableFeature> _features = [];
+
+    public void Init(UserDataService? userData) => Init(userData, UnlockableFeaturesSettings.Get());
+
+    public UnlockableFeature? GetFeature(UnlockableFeatureIds id) =>
+        id == UnlockableFeatureIds.Nothing ? null : Require(data => data.Id == id, "Unknown feature id: " + id);
+
+    public UnlockableFeature GetFeatureByBuilding(BuildType type) =>
+        Require(
+            data => data.Category == UnlockableFeatureCategories.Building && data.BuildType == type,
+            "Missing feature with building: " + type
         );
 
-    public bool IsAbilityUnlocked(AbilityType type) =>
-        IsUnlocked((UnlockableFeatureIds)((int)UnlockableFeatureIds.Ability_Mercenaries + (int)type));
+    public UnlockableFeature GetFeatureByAbility(AbilityType type) =>
+        Require(
+            data => data.Category == UnlockableFeatureCategories.Ability && data.AbilityType == type,
+            "Missing feature with ability: " + type
+        );
 
-    private bool IsUnlocked(UnlockableFeatureIds id) => features.Find(feature => feature.Id == id)?.IsUnlocked ?? true;
+    public UnlockableFeature GetFeatureByItemId(int id) =>
+        Require(data => data.Item?.ID == id, "Missing feature having item.ID: " + id);
+
+    public UnlockableFeatureCategories GetFeatureCategory(UnlockableFeatureIds id) =>
+        GetFeature(id)?.Data.Category ?? UnlockableFeatureCategories.Nothing;
+
+    public bool IsFeatureUnlocked(UnlockableFeatureIds id) => GetFeature(id) is { isUnlocked: true };
+
+    public bool IsBuildingUnlocked(BuildType type) => GetFeatureByBuilding(type).isUnlocked;
+
+    public bool IsAbilityUnlocked(AbilityType type) => GetFeatureByAbility(type).isUnlocked;
+
+    public bool IsItemUnlocked(int itemId) => GetFeatureByItemId(itemId).isUnlocked;
+
+    public void UnlockFeature(UnlockableFeatureIds id) => GetFeature(id)?.Unlock();
+
+    public void AcceptFeature(UnlockableFeatureIds id) => GetFeature(id)?.Accept();
+
+    public void OnServerProgressLoaded() => _features.ForEach(feature => feature.LoadStateFromUserData());
+
+    internal void Init(UserDataService? userData, UnlockableFeaturesSettings settings)
+    {
+        _features.Clear();
+        foreach (var data in settings.Features.OfType<UnlockableFeatureData>())
+        {
+            if (FaultOf(data) is { } fault)
+                throw new GameDesignException($"{UnlockableFeatureData.ASSET_NAME} Id={data.Id}: {fault}");
+            _features.Add(new UnlockableFeature(userData, data));
+        }
+
+        if (GetFeatureByBuilding(BuildType.Barracks) is { isUnlocked: false } barracks)
+        {
+            barracks.Unlock();
+            barracks.Accept();
+        }
+    }
+
+    private string? FaultOf(UnlockableFeatureData data)
+    {
+        string category = $"{nameof(UnlockableFeatureCategories)}.{data.Category}";
+        return data switch
+        {
+            { Id: UnlockableFeatureIds.Nothing } => "missing FeatureId",
+            { Category: UnlockableFeatureCategories.Building, BuildType: BuildType.None } => "missing BuildType for "
+                + category,
+            { Category: UnlockableFeatureCategories.Ability, AbilityType: AbilityType.None } =>
+                "missing AbilityType for " + category,
+            { Category: not (UnlockableFeatureCategories.Building or UnlockableFeatureCategories.Ability) } =>
+                throw new NotImplementedException(category),
+            _ => _features.Exists(feature => feature.Id == data.Id) ? "duplicate FeatureId" : null,
+        };
+    }
+
+    private UnlockableFeature Require(Func<UnlockableFeatureData, bool> matches, string error) =>
+        _features.Find(feature => matches(feature.Data)) ?? throw new GameDesignException(error);
 }

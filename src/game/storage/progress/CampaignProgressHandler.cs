@@ -14,7 +14,11 @@ public sealed class CampaignProgressHandler : ProgressHandler
 
     protected override void Clear_internal() => (Model, CurrentCampaignIndex) = (new(), 0);
 
-    protected override void SetDefault_internal() => (Model, CurrentCampaignIndex) = (UserDataModel.Default(Sizes), 0);
+    protected override void SetDefault_internal()
+    {
+        (Model, CurrentCampaignIndex) = (UserDataModel.Default(Sizes), 0);
+        Model.Campaigns[CampaignTable.CampaignIndex].IsPurchased = true;
+    }
 
     protected override bool Import_internal(string text)
     {

@@ -5,11 +5,19 @@ public sealed partial class UserDataService
 {
     public const string CLIENT_ID_KEY = "a1e39e7d97523fd5861c7b8d13cf46f7";
 
-    public static readonly string[] FileNames = [CLIENT_ID_KEY, RatingFightsKey, DailyTasksFile, ShopFile];
+    public static readonly string[] FileNames =
+    [
+        CLIENT_ID_KEY,
+        RatingFightsKey,
+        DailyTasksFile,
+        ShopFile,
+        CampaignFile,
+    ];
 
     private const string RatingFightsKey = "2955dc762fc7f3a4dc7e8449e62fc9b2_34";
     private const string DailyTasksFile = "3006499d9ce061adc378a80783e7d9a2_36";
     private const string ShopFile = "52835f723d8b345ac946e52e663b383a_4x";
+    private const string CampaignFile = "c41d7e0b96a35f28d1b07c6e84f9a253_1";
     private const float AUTOSAVE_DELAY_SECONDS = 1;
     private const float MIN_SECONDS_BETWEEN_SAVES = 5;
 
@@ -33,6 +41,7 @@ public sealed partial class UserDataService
             RatingFights.Init("RatingFights", RatingFightsKey),
             DailyTasks.Init("DailyTasks", null, DailyTasksFile),
             Shop.Init("Shop", null, ShopFile),
+            CampaignProgress.Init("Campaign", null, CampaignFile),
         ];
         _progressHandlers.ForEach(record => record.SetOnBecameDirtyCallback(OnProgressBecameDirty));
 
@@ -53,18 +62,17 @@ public sealed partial class UserDataService
     public ShopProgressHandler Shop { get; } = new();
     public HexMapProgressStorage HexMapProgressStorage { get; } = new();
 
-    /// <summary>Null while the game has no campaign.</summary>
-    public CampaignProgressHandler? CampaignProgress { get; init; }
+    public CampaignProgressHandler CampaignProgress { get; } = new();
 
-    public UserDataModel? Model => CampaignProgress?.Model;
-    public CampaignModel? CurrentCampaign => CampaignProgress?.CurrentCampaign;
-    public int MaxCampaign => CampaignProgress?.MaxCampaign ?? 0;
-    public byte[] Sizes => CampaignProgress?.Sizes ?? [];
+    public UserDataModel Model => CampaignProgress.Model;
+    public CampaignModel CurrentCampaign => CampaignProgress.CurrentCampaign;
+    public int MaxCampaign => CampaignProgress.MaxCampaign;
+    public byte[] Sizes => CampaignProgress.Sizes;
 
     public int CurrentCampaignIndex
     {
-        get => CampaignProgress?.CurrentCampaignIndex ?? 0;
-        set => CampaignProgress?.CurrentCampaignIndex = value;
+        get => CampaignProgress.CurrentCampaignIndex;
+        set => CampaignProgress.CurrentCampaignIndex = value;
     }
 
     private bool HasDirtyRecords => _progressHandlers.Exists(static record => record.isDirty);

@@ -74,6 +74,11 @@ public sealed class GameLocalizationObject
         }
         foreach (var buff in data.listBaseBuffs)
             (buff.name, buff.description) = NameAndDescription("Buff" + buff.objectName);
+        foreach (var mission in data.campaign.Missions)
+        {
+            mission.Design.name = Texts.Get($"Mission.{mission.Index}.Name");
+            mission.Design.desc = Texts.Get($"Mission.{mission.Index}.Story");
+        }
         foreach (var hint in data.hints)
             hint.text = GetValueByKey($"Hint{hint.ID}Text");
         foreach (var task in data.tasks)

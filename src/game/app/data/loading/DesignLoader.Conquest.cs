@@ -58,11 +58,11 @@ internal sealed partial class DesignLoader
         return new Odds(lead.X, lead.Y, share.X, share.Y);
     }
 
-    private static GuardianRank ReadRank(DataNode node)
+    private static GuardianRank ReadRank(DataNode node, int every)
     {
         int Charges(string name) => node.Optional(name)?.Int ?? 0;
         return new(
-            node["every"].Int,
+            every,
             node["level"].Int,
             node["tier"].Int,
             node["squads"].Int,
@@ -106,7 +106,7 @@ internal sealed partial class DesignLoader
             ReadOdds(node),
             _missions.All(node.Optional("missions")),
             node.Optional("wave") is { } wave ? new Wave(wave["units"].Int, wave["seconds"].Float) : null,
-            node.Optional("guardian") is { } rank ? ReadRank(rank) : null,
+            node.Optional("guardian") is { } rank ? ReadRank(rank, rank["every"].Int) : null,
             node.Optional("stronghold")?.Enum<Player>() ?? Player.Player2,
             node.Optional("gift")?.Enum<BuildType>()
         );

@@ -16,6 +16,8 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
         Read("data/buildings.json", ReadBuildings);
         Read("data/terrains.json", ReadTerrains);
         Read("data/conquest.json", ReadConquest);
+        Read("data/features.json", ReadFeatures);
+        Read("data/campaign.json", ReadCampaign);
         Read("data/world.json", ReadWorld);
         Read(UserObject.AssetPath, ReadStart);
         _data.defaultBattleConfig = BattleData.LoadDefaultConfig();

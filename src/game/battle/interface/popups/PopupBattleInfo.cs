@@ -55,7 +55,7 @@ public sealed class PopupBattleInfo : PopupBase
             _cutSceneName,
             null
         );
-        _userData.CampaignProgress?.SetDirty();
+        _userData.CampaignProgress.SetDirty();
         EventDispatcher.SendEvent(EventName.BattleStart);
     }
 

@@ -54,7 +54,7 @@ public sealed class UIAbilityUnlockOld : Component
     public void SetTarget(SceneObject towerTop, UnlockableFeature feature, bool isUnlock, Camera camWorld, Camera camUI)
     {
         (_towerTop, _feature, _isUnlock, _camWorld, _camUI) = (towerTop, feature, isUnlock, camWorld, camUI);
-        _icon.Sprite = feature.icon;
+        _icon.Sprite = feature.Data.Icon;
         Object.SetActive(true);
         if (isUnlock)
             StartRoutine(FlyLater());

@@ -20,4 +20,17 @@ public sealed class BattleResult(
     public int bestScores { get; set; } = bestScores;
     public int scores { get; set; } = scores;
     public int bestPosition { get; set; } = bestPosition;
+    public int money { get; set; }
+
+    /// <summary>The loot; null until it is set.</summary>
+    public List<Item>? missionItems { get; private set; }
+
+    /// <summary>By how much the best score was beaten.</summary>
+    public int scoresAdded => Math.Max(0, scores - bestScores);
+
+    public void SetMissionItems(List<Item> items)
+    {
+        missionItems = items;
+        money += items.Where(item => item.baseID == ItemIds.Money).Sum(item => item.amount);
+    }
 }

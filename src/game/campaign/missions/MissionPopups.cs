@@ -1,0 +1,7 @@
+namespace Hexhold.Campaigns;
+
+/// <summary>The popups that follow a mission's battle.</summary>
+public static class MissionPopups
+{
+    public static IReadOnlyList<Template> Templates => [PopupUnlockableFeature.Template];
+}
