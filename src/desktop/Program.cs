@@ -50,6 +50,13 @@ internal static class Program
     private static int Refuse(string reason)
     {
         Console.Error.WriteLine(reason);
+
+        // There the packaged game has no console.
+        if (OperatingSystem.IsWindows())
+            _ = MessageBoxW(0, reason, "Hexhold", 0);
         return 1;
     }
+
+    [DllImport("user32.dll", CharSet = CharSet.Unicode)]
+    private static extern int MessageBoxW(nint owner, string text, string caption, uint style);
 }

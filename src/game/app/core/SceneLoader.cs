@@ -48,6 +48,7 @@ public static class SceneLoader
             .SubscribeOnCompleted(() =>
             {
                 isLoadComplete = true;
+                Log.Info($"[{nameof(SceneLoader)}] Scene {sceneName} is loaded");
                 onLoaded?.Invoke();
                 if (autoHideSplashScreen && sceneType != SceneType.Battle)
                     HideSplachScreen();
