@@ -6,30 +6,47 @@ namespace Hexhold.Art;
 /// <summary>The marks that people leave on the land: the enemy's camps and the realm's roads.</summary>
 internal sealed class Outposts : IPainter
 {
-    private const int Variants = 3;
+    private const int Ranks = 6;
 
     public IEnumerable<SpriteArt> Sprites() =>
         [
             .. Enumerable
-                .Range(0, Variants)
-                .Select(i => MapSprite($"world/outpost_{i}", Frame.Standing(90, 70, 20), () => Camp(i))),
+                .Range(0, Ranks)
+                .Select(i => MapSprite($"world/outpost_{i}", Frame.Standing(110, 84, 24), () => Camp(i))),
             MapSprite("world/road", Frame.Centred(144, 40), Road, 1.75) with
             {
                 KeepsMargins = true,
             },
         ];
 
-    private static Drawing Camp(int variant)
+    /// <summary>From a lone tent to a stone keep, with more sentries the stronger it is.</summary>
+    private static Drawing Camp(int rank)
     {
-        var shelter = variant switch
+        var shelter = rank switch
         {
-            0 => Tent(Red, flag: true).At(-6, -2, .72).Inked(1.1) + Sentry().At(13, 6),
-            1 => Architecture.Tower(0, 0, 7, 21, flag: Red).At(4, -3, .9).Inked(1.1) + Sentry().At(-11, 6),
-            _ => (Palisade(27, 13, PI * 1.1, PI * 1.9).Scaled(.7) + Tent(Red, flag: true).At(-3, 0, .62)).Inked(1.1)
-                + Campfire().At(14, 6, .75),
+            0 => Tent(Red, flag: true).At(-4, -2, .62),
+            1 => Tent(Red).At(11, -7, .5) + Tent(Red, flag: true).At(-8, -1, .68),
+            2 => Palisade(30, 14, PI, Tau).Scaled(.8) + Tent(Red).At(11, -4, .5) + Tent(Red, flag: true).At(-7, 0, .72),
+            3 => Palisade(30, 14, PI, Tau).Scaled(.8) + Architecture.Tower(0, 0, 8, 25, flag: Red).At(0, -2),
+            4 => Keep(12) + Architecture.Tower(0, 0, 7, 26, roof: Red).At(13, 1),
+            _ => Architecture.Tower(0, 0, 8, 34, roof: Red, flag: Red).At(0, -9)
+                + Keep(15)
+                + AtEach([(-17, 1), (17, 1)], () => Architecture.Tower(0, 0, 6, 22, roof: Red)),
         };
-        return Yard(21, 11) + shelter;
+        Point[] posts = [(14, 8), (-15, 9), (0, 13)];
+        return Yard(19 + 2 * rank, 10 + rank) + shelter.Inked(1.1) + AtEach(posts.Take(1 + rank / 2), Sentry);
     }
+
+    private static Drawing Keep(double height) =>
+        Architecture.Bastion(
+            -9,
+            -9,
+            18,
+            18,
+            height,
+            Fabric.Ashlar,
+            left: Architecture.Banner(6, -height + 1, Red, 6, 9)
+        );
 
     private static Drawing Sentry() =>
         (Shadow(2, 0, 11, 4) + Soldiers.Swordsman(new Pose(Motion.Idle, 0, false), Red)).Scaled(.52);

@@ -11,6 +11,7 @@ public static class ItemPopups
             PopupHeroArmy.Template,
             PopupArsenal.Template,
             PopupCraft.Template,
+            PopupCraftComplete.Template,
             PopupRecipeInfo.Template,
             PopupItemInfo.Template,
             PopupInfoItem_Old.Template,

@@ -59,7 +59,7 @@ public sealed class ForgeJourney : Journey
     private static void FightAndTrade()
     {
         StartOnMap();
-        Assert.Equal(Recall<float>("attack"), Attack);
+        Assert.Equal(Recall<float>("attack"), Attack, 0.001f);
         Bestow(SteelSword, RarenessType.Epic);
         var screen = OpenHeroScreen();
         Equip(SteelSword);

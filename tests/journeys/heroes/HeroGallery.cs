@@ -51,6 +51,7 @@ public sealed class HeroGallery : Gallery
         Show<PopupBuySellItem>(popup =>
             popup.Init(new ItemDataView(ItemIds.Wood, InStore(ItemIds.Wood), 0), isBuy: false)
         );
+        Show<PopupBuySellItem>(popup => popup.Init(new ItemDataView(ItemIds.Iron, 0, 0), isBuy: true), "-buy");
         Show<PopupBuyAbility>(popup => popup.Init(ItemIds.Dragon));
         Show<PopupBuyOneAbility>(popup => popup.Init(GameManager.User.GetBagItem(ItemIds.Arrows)!, showButtons: true));
         Show<PopupInfoMaterial>(popup => popup.Init(GlobalStoreController.GetItem(ItemIds.Iron)!));
@@ -66,6 +67,8 @@ public sealed class HeroGallery : Gallery
         var forge = OpenForge();
         Open<PopupBuyForgeAnvil>("Anvil2/Plus");
         Click("Anvil1/Owned");
+        Click("Recipes/Kind0");
+        Shoot("PopupCraft-all");
         Click("Recipes/Kind1");
         Shoot("PopupCraft-recipes");
         Open<PopupRecipeInfo>("Recipe31/Info");
@@ -75,6 +78,7 @@ public sealed class HeroGallery : Gallery
         WaitUntil(() => IsShown("Anvil1/Take"), "the helmet", 600);
         Shoot("PopupCraft-finished");
         Click("Anvil1/Take");
+        Shoot(nameof(PopupCraftComplete));
         Dismiss(forge);
     }
 
@@ -85,12 +89,13 @@ public sealed class HeroGallery : Gallery
         ShootAndDismiss(WaitFor<T>());
     }
 
-    private static void Show<T>(Action<T> fill)
+    private static void Show<T>(Action<T> fill, string variant = "")
         where T : PopupBase
     {
         var popup = PopupManager.ShowPopup<T>();
         fill(popup);
-        ShootAndDismiss(popup);
+        Shoot(popup.Name + variant);
+        Dismiss(popup);
     }
 
     private static void ShootAndDismiss(PopupBase popup)

@@ -43,6 +43,10 @@ public sealed class PurchasesJourney : Journey
         var (wood, money) = (InStore(ItemIds.Wood), Player.money);
         Click($"Item {ItemIds.Wood}/{button}");
         WaitSeconds(0.3f);
+        var (offered, each) = (NumberOn("PopupBuySellItem/Cost"), NumberOn("UnitPrice/Value"));
+        Assert.Equal(money, NumberOn("Purse/Value"));
+        Click("PopupBuySellItem/Less");
+        Assert.Equal(offered - 10 * each, NumberOn("PopupBuySellItem/Cost"));
         var (amount, price) = (
             int.Parse(TextOf("PopupBuySellItem/Chosen").Split('/')[0]),
             NumberOn("PopupBuySellItem/Cost")

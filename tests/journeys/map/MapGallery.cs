@@ -55,6 +55,9 @@ public sealed class MapGallery : Gallery
     private static void ShowHexes()
     {
         Shoot("map");
+        SelectHex(Forest);
+        Shoot("hex-menu");
+        EventDispatcher.SendEvent(EventName.HexUnselect);
         ShowInfo<PopupHexFree>(Spare);
         ShowInfo<PopupHexProject>(SouthForest);
         ShowInfo<PopupHexBuilding>(Hills);

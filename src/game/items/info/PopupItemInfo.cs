@@ -8,6 +8,7 @@ public sealed class PopupItemInfo : PopupBase
     private UIRibbon _ribbon = null!;
     private UIItemView _itemView = null!;
     private UIListParams listParams = null!;
+    private Label _description = null!;
     private KitButton _sellButton = null!;
     private UIButton _equipButton = null!;
     private UIButton _takeButton = null!;
@@ -22,6 +23,7 @@ public sealed class PopupItemInfo : PopupBase
         (_ribbon.color, _ribbon.text) = ((UIColor)item.rarenessType, item.itemInfo.name);
         _itemView.Init(item);
         listParams.Init(item);
+        _description.Text = ItemKit.Describe(item.baseObj);
 
         var squad = PopupHeroInventory.GetCurrentSquad()!;
         _equiped = squad.hero.equipments.Contains(item);
@@ -30,7 +32,7 @@ public sealed class PopupItemInfo : PopupBase
         _takeButton.Object.SetActive(putInArsenal);
         // An item that still lies on its anvil is not yet the player's to sell.
         _sellButton.Object.SetActive(!putInArsenal && (squad.data.isActive || !_equiped));
-        _sellButton.Price.Text = Numerals.Of(item.GetParamValue(ParamType.SaleCost));
+        _sellButton.Price.Text = Numerals.Of((int)item.GetParamValue(ParamType.SaleCost));
     }
 
     public void SellButtonClicked() => CloseAndSend(_sellSound, EventName.EquipItemSell, _item);
@@ -47,7 +49,7 @@ public sealed class PopupItemInfo : PopupBase
 
     private static PopupItemInfo Build()
     {
-        var window = PopupWindow.Framed<PopupItemInfo>("", 1040, 660);
+        var window = PopupWindow.Framed<PopupItemInfo>("", 1060, 670);
         var (popup, root, body) = window;
         (popup._ribbon, popup._equipSound, popup._sellSound) = (
             window.Ribbon,
@@ -55,7 +57,11 @@ public sealed class PopupItemInfo : PopupBase
             root.AddSound("coins")
         );
         popup._itemView = UIItemView.AddTo(body).Anchor(Align.TopLeft).At(10, -6);
-        popup.listParams = UIListParams.AddTo(body).Anchor(Align.TopRight).At(-10, -10);
+        var facts = body.AddColumn("Facts", 14, MapKit.PageWidth).Anchor(Align.TopRight).At(-10, -6);
+        popup._description = facts
+            .AddPanel("About", "ui/inset", MapKit.PageWidth, 176)
+            .AddParagraph("Text", "", TextStyle.Body, 550, 150);
+        popup.listParams = UIListParams.AddTo(facts, rowHeight: 68);
         var buttons = body.AddRow("Buttons", 30, Kit.ButtonHeight).Anchor(Align.Bottom).At(0, 4);
         popup._sellButton = buttons.AddPriceButton(
             "Sell",

@@ -4,6 +4,7 @@ namespace Hexhold.Items;
 public sealed class UIItemView : Component
 {
     private Image _iconItem = null!;
+    private Image _frame = null!;
     private UITier _tier = null!;
     private Label _textItemType = null!;
     private Label _textRarity = null!;
@@ -11,16 +12,17 @@ public sealed class UIItemView : Component
 
     public static UIItemView AddTo(RectObject parent)
     {
-        var root = parent.AddPanel("Item", "ui/navy", 290, 390);
-        var rays = root.AddRays("Rays", 270).At(0, 36);
+        var root = parent.AddPanel("Item", "ui/navy", 300, 400);
+        var rays = root.AddRays("Rays", 290).At(0, 22);
         return root.Add(
             new UIItemView
             {
                 _listColorImages = [rays],
-                _iconItem = root.AddIcon("Icon", null, 170).At(0, 40),
-                _tier = root.AddTier(40).At(0, -62),
-                _textItemType = root.AddValue("Slot", "", TextStyle.Light, 250).At(0, 156),
-                _textRarity = root.AddParagraph("Rareness", "", TextStyle.Light, 250, 80).At(0, -130),
+                _frame = root.AddImage("Frame", "ui/cell_0").Sized(196, 196).At(0, 26),
+                _iconItem = root.AddIcon("Icon", null, 156).At(0, 30),
+                _tier = root.AddTier(40).At(0, -68),
+                _textItemType = root.AddValue("Slot", "", TextStyle.Light, 250).At(0, 162),
+                _textRarity = root.AddParagraph("Rareness", "", TextStyle.Light, 250, 80).At(0, -138),
             }
         );
     }
@@ -40,7 +42,8 @@ public sealed class UIItemView : Component
         (_iconItem.Sprite, _tier.value) = (item.itemInfo.icon, item.itemInfo.tier);
         _textItemType.Text = SelectLocalisedStringForSlotType(item.slot);
         _textRarity.Text = $"{Texts.Get("Popup.191")}\n{SelectTranslation(item.rarenessType)}";
-        _textRarity.Color = GameSettings.GetCellColorRare(item.rarenessType);
+        _textRarity.Color = ItemKit.LightOf(item.rarenessType);
+        _frame.Sprite = ItemKit.FrameOf(item.rarenessType);
         _listColorImages.Tint(item.rarenessType);
     }
 }

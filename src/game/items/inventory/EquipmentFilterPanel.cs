@@ -5,13 +5,18 @@ namespace Hexhold.Items;
 /// <summary>A list of equipment under two rows of tabs: all, armour or weapons, and within those a kind.</summary>
 public abstract class EquipmentFilterPanel : Component
 {
+    /// <summary>The subgroup with which the first group opens.</summary>
+    public const int EveryKind = 0;
+
+    private const int All = 1;
     private const int Armour = 2;
     private const int Weapons = 3;
     private const int FirstWeaponSubgroup = 6;
 
-    /// <summary>Subgroup n is entry n - 1.</summary>
+    /// <summary>By subgroup.</summary>
     private static readonly (string Icon, HeroEquipmentType[] Kinds)[] Subgroups =
     [
+        ("icons/forge", Enum.GetValues<HeroEquipmentType>()),
         ("icons/item_32", [Helmet, Diadem]),
         ("icons/item_42", [Armor, Cloak, Mantle]),
         ("icons/item_52", [Boots]),
@@ -25,7 +30,7 @@ public abstract class EquipmentFilterPanel : Component
     private readonly List<Toggle> _subgroupTabs = [];
     private Toggle[] _groupTabs = [];
     private int _indexGroup;
-    private int _indexSubgroup;
+    private int _indexSubgroup = -1;
 
     public void SetGroup(int index)
     {
@@ -42,7 +47,7 @@ public abstract class EquipmentFilterPanel : Component
             return;
         _indexSubgroup = index;
         Log.Info($"---SetSubgroup {index}");
-        _subgroupTabs.ElementAtOrDefault(index - 1)?.IsOn = true;
+        _subgroupTabs.ElementAtOrDefault(index)?.IsOn = true;
         UpdateList();
     }
 
@@ -50,13 +55,22 @@ public abstract class EquipmentFilterPanel : Component
     {
         _groupTabs.ElementAtOrDefault(_indexGroup - 1)?.IsOn = true;
         foreach (var (i, tab) in _subgroupTabs.Index())
-            tab.Object.SetActive(_indexGroup != (i + 1 >= FirstWeaponSubgroup ? Armour : Weapons));
-        SetSubgroup(_indexGroup == Weapons ? FirstWeaponSubgroup : 1);
+            tab.Object.SetActive(
+                _indexGroup == All || (i != EveryKind && _indexGroup == (i < FirstWeaponSubgroup ? Armour : Weapons))
+            );
+        SetSubgroup(
+            _indexGroup switch
+            {
+                All => EveryKind,
+                Weapons => FirstWeaponSubgroup,
+                _ => 1,
+            }
+        );
     }
 
     public bool CheckSubgroupType(ItemBase itemBase) =>
         itemBase.templateSetting is [var look, ..]
-        && Subgroups.ElementAtOrDefault(_indexSubgroup - 1).Kinds?.Contains(look.equipmentType) == true;
+        && Subgroups.ElementAtOrDefault(_indexSubgroup).Kinds?.Contains(look.equipmentType) == true;
 
     public abstract void UpdateList();
 
@@ -70,18 +84,18 @@ public abstract class EquipmentFilterPanel : Component
             index => SetGroup(index + 1)
         );
         var inset = parent.AddPanel("Inset", "ui/inset", width, height - 56).Anchor(Align.Bottom);
-        var kinds = inset.AddRow("Kinds", 8, 84).Anchor(Align.Top).At(0, -18);
+        var kinds = inset.AddRow("Kinds", 6, 84).Anchor(Align.Top).At(0, -18);
         var choice = kinds.Add<ToggleGroup>();
         foreach (var (i, subgroup) in Subgroups.Index())
         {
             var tab = kinds
-                .AddRect($"Kind{i + 1}")
-                .Sized(84, 84)
+                .AddRect($"Kind{i}")
+                .Sized(80, 84)
                 .AddToggleLook("ui/button_small_blue", "ui/button_small_brown", isOn: false)
                 .Toggle;
             tab.Rect.AddIcon("Icon", subgroup.Icon, 62).At(0, 3);
             tab.Group = choice;
-            tab.Changed += isOn => SetSubgroup(isOn ? i + 1 : _indexSubgroup);
+            tab.Changed += isOn => SetSubgroup(isOn ? i : _indexSubgroup);
             _subgroupTabs.Add(tab);
         }
         return inset;

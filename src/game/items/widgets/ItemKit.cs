@@ -10,6 +10,21 @@ public static class ItemKit
     public static Sprite FrameOf(RarenessType rareness) =>
         Sprites.Get($"ui/cell_{Math.Clamp((int)rareness - 1, 0, BestFrame)}");
 
+    /// <summary>The rareness colour, light enough for text on navy.</summary>
+    public static Color LightOf(RarenessType rareness) =>
+        Color.Lerp(GameSettings.GetCellColorRare(rareness), Color.White, 0.4f);
+
+    /// <summary>The hero who can wear an item.</summary>
+    public static string WearerOf(ItemBase item) =>
+        GameManager
+            .User.heroSquads.Find(squad => item.GetTemplateSet(squad.hero.heroBase.heroType) is not null)
+            ?.hero.heroBase.info.name
+        ?? "";
+
+    /// <summary>What an item is good for, and who can wear it.</summary>
+    public static string Describe(ItemBase item) =>
+        $"{item.info.desc}\n{Texts.Format("Popup.Item.Wearer", WearerOf(item))}";
+
     public static string SlotName(SlotType slot) =>
         slot switch
         {

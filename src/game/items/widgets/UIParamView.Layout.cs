@@ -6,14 +6,14 @@ public sealed partial class UIParamView
     public static readonly Vector2 TileSize = new(250, 70);
     public static readonly Template<UIParamView> Template = new(Build);
 
-    /// <summary>For a navy plate: a large icon, and the value over its name.</summary>
+    /// <summary>For a navy plate: a large icon, and the value under its name.</summary>
     public static readonly Template<UIParamView> TileTemplate = new(BuildTile);
 
     private static UIParamView BuildTile()
     {
         var root = new RectObject("Param").Sized(TileSize).WithHint("");
         root.AddDisc("Medal", 62, Theme.Outline.WithAlpha(0.45f)).Anchor(Align.Left);
-        var figures = root.AddRow("Figures", 8, 36).Anchor(Align.TopLeft).At(70, -2);
+        var figures = root.AddRow("Figures", 8, 36).Anchor(Align.BottomLeft).At(70, 4);
         figures.Require<RowLayout>().ControlWidth = true;
         Label Figure(string name, Color color) =>
             figures.AddValue(name, "", TextStyle.Light with { Size = 30, Color = color }, 0);
@@ -23,8 +23,8 @@ public sealed partial class UIParamView
             {
                 _paramIcon = root.AddIcon("Icon", null, 50).Anchor(Align.Left).At(6, 0),
                 _paramName = root.AddValue("Name", "", TextStyle.Small with { Color = Theme.Mist }, 180, Align.Left)
-                    .Anchor(Align.BottomLeft)
-                    .At(70, 2),
+                    .Anchor(Align.TopLeft)
+                    .At(70, -2),
                 _paramValueBase = Figure("Value", Theme.Cream),
                 _paramValueUp = Figure("Up", Theme.Good),
                 _paramValueDown = Figure("Down", Theme.Bad),

@@ -13,6 +13,8 @@ public sealed class PopupBuySellItem : PopupBase
     private UISlider _slider = null!;
     private Label _labelTextCost = null!;
     private Label _labelCost = null!;
+    private Label _labelUnitPrice = null!;
+    private Label _labelPurse = null!;
     private UIButton _button = null!;
     private Sounds.SoundPlayer _sound = null!;
     private ItemDataView _item = null!;
@@ -34,6 +36,8 @@ public sealed class PopupBuySellItem : PopupBase
         _saleCost = goods.GetParamValue(ParamType.SaleCost, RarenessType.None);
         _ribbon.text = Texts.Get(isBuy ? "Popup.BuySell.Buy" : "Popup.BuySell.Sell");
         _labelTextCost.Key = isBuy ? "Popup.BuySell.CoinsRequired" : "Popup.BuySell.CoinsAdded";
+        _labelUnitPrice.Text = Numerals.Of(isBuy ? _buyCost : _saleCost);
+        _labelPurse.Text = Numerals.Of(GameManager.User.money);
         _button.text = Texts.Get(isBuy ? "Buy" : "Popup.Button.Sell");
         if (isBuy)
             InitBuy();
@@ -44,7 +48,10 @@ public sealed class PopupBuySellItem : PopupBase
     public void InitBuy()
     {
         var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store);
-        OfferHalfOf(MathF.Max(0, capacity - stored));
+
+        // The stores hold far more than a purse pays for, and would squeeze every payable amount into a corner of the slider.
+        float payable = MathF.Max(2 * Lot, MathF.Floor(GameManager.User.money / _buyCost / Lot) * Lot);
+        OfferHalfOf(Math.Clamp(capacity - stored, 0, payable));
     }
 
     public void InitSell() => OfferHalfOf(_item.amount);
@@ -69,26 +76,41 @@ public sealed class PopupBuySellItem : PopupBase
         _cost = (int)((_isBuy ? _buyCost : _saleCost) * _amount);
         _slider.text = Numerals.Pair(_amount, _amountMax);
         _labelCost.Text = Numerals.Of(_cost);
+        _labelCost.Color = IsShortOfMoney ? Theme.Bad : Theme.Cream;
         _button.color = IsShortOfMoney ? UIColor.Gray : UIColor.Green;
     }
 
     private static PopupBuySellItem Build()
     {
-        var window = PopupWindow.Framed<PopupBuySellItem>("", 1000, 600);
+        var window = PopupWindow.Framed<PopupBuySellItem>("", 1040, 660);
         var (popup, root, body) = window;
         (popup._ribbon, popup._sound) = (window.Ribbon, root.AddSound("coins"));
-        (var plate, _, popup._icon) = body.AddShowcase(270);
-        plate.Anchor(Align.TopLeft).At(10, -16);
-        popup._labelItemName = body.AddValue("Name", "", TextStyle.Heading, 540).At(160, 186);
-        var slider = body.AddSlider("Amount", 520, null).At(160, 64);
+        (var plate, _, popup._icon) = body.AddShowcase(290);
+        plate.Anchor(Align.TopLeft).At(10, -10);
+        popup._labelItemName = plate.AddValue("Name", "", TextStyle.Heading, 300).At(0, -180);
+
+        var deal = body.AddColumn("Deal", 10, MapKit.PageWidth).Anchor(Align.TopRight).At(-10, -10);
+        popup._labelUnitPrice = deal.AddStatRow("UnitPrice", "icons/coin", "Popup.BuySell.UnitPrice", MapKit.PageWidth);
+        popup._labelPurse = deal.AddStatRow("Purse", "icons/coin", "Popup.BuySell.Purse", MapKit.PageWidth);
+        var choice = deal.AddPanel("Choice", "ui/inset", MapKit.PageWidth, 160);
+        var slider = choice.AddSlider("Amount", 380, null).At(0, -26);
         popup._slider = slider.Object.Add(
-            new UISlider { _slider = slider, _label = body.AddValue("Chosen", "", TextStyle.Body, 400).At(160, 124) }
+            new UISlider { _slider = slider, _label = choice.AddValue("Chosen", "", TextStyle.Heading, 400).At(0, 38) }
         );
-        popup._labelTextCost = body.AddValue("CostCaption", "", TextStyle.Body, 270, Align.Right).At(30, -30);
-        popup._labelCost = body.AddCounter("Cost", "icons/coin", 220).At(310, -30).label;
+        choice.AddRoundButton("Less", "icons/minus", () => popup.StepBy(-Lot), 68, UIColor.Red).At(-246, -26);
+        choice.AddRoundButton("More", "icons/plus", () => popup.StepBy(Lot), 68, UIColor.Green).At(246, -26);
+        var total = deal.AddRect("Total").Sized(MapKit.PageWidth, 76);
+        popup._labelTextCost = total
+            .AddValue("CostCaption", "", TextStyle.Heading, 320, Align.Left)
+            .Anchor(Align.Left)
+            .At(14, 0);
+        popup._labelCost = total.AddCounter("Cost", "icons/coin", 230).Anchor(Align.Right).label;
         popup._button = body.AddButton("Confirm", "", popup.ClickButton).Anchor(Align.Bottom).At(0, 4).View;
         return popup;
     }
+
+    private void StepBy(int step) =>
+        _slider._slider.Value = _slider.value = Maths.Clamp01(Numerals.Share(_amount + step, _amountMax));
 
     private void OfferHalfOf(float most)
     {

@@ -96,7 +96,7 @@ public sealed class UIBuildInfo : Component
             new RatioProgressBarView
             {
                 pointsCount = column
-                    .AddValue("Count", "0", TextStyle.Light with { Size = 25f }, 42f, Align.Left)
+                    .AddValue("Count", "0", TextStyle.Light with { Size = 25f }, 46f, Align.Left)
                     .Anchor(Align.Right),
             }
         );

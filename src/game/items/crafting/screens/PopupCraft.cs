@@ -9,18 +9,26 @@ public sealed class PopupCraft : PopupBase
 
     public void Init() => _panelCraft.Init(WorldStatic.GetTownForges(active: false));
 
-    public void ShowArsenal() => PopupManager.ShowPopup<PopupArsenal>().Init(1, 1);
+    public void ShowArsenal() => PopupManager.ShowPopup<PopupArsenal>().Init(1, EquipmentFilterPanel.EveryKind);
 
     public void ShowHeroInventory() => PopupManager.ShowPopup<PopupHeroInventory>().Init();
 
     public void ShowEconomy() => PopupManager.ShowPopup<PopupEconomy>().Init();
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.ForgeAnvilBought, Init);
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.ForgeAnvilBought, Init);
+        EventDispatcher.Subscribe(EventName.CraftItemTake, Present);
+    }
+
+    private void Present(object[] args) => PopupManager.ShowPopup<PopupCraftComplete>().Init((Item)args[0]);
 
     private static PopupCraft Build()
     {
         var (popup, _, body) = PopupWindow.Framed<PopupCraft>("Popup.Craft.Title", 1500, 940);
-        popup._panelCraft = UIPanelCraft.AddTo(body).Anchor(Align.Top).At(0, -6);
+        var smithy = body.AddPanel("Smithy", "pictures/smithy", 1384, 672).Anchor(Align.Top).At(0, -4);
+        smithy.AddImage("Rim", "ui/frame").Stretch(-8);
+        popup._panelCraft = UIPanelCraft.AddTo(smithy).Anchor(Align.Right).At(-22, -8);
         var buttons = body.AddRow("Buttons", 20, Kit.ButtonHeight).Anchor(Align.Bottom).At(0, 4);
         var showRecipes = buttons.AddButton("ShowRecipes", "Popup.Craft.Recipes", null, UIColor.Green, 320);
         buttons.AddButton("Arsenal", "Popup.Arsenal.Title", popup.ShowArsenal, UIColor.Blue, 320);

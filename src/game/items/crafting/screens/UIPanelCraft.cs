@@ -5,12 +5,12 @@ public sealed class UIPanelCraft : Component
 {
     public static UIPanelCraft AddTo(RectObject parent)
     {
-        var root = parent.AddRect("Anvils").Sized(1390, 670);
+        var root = parent.AddRect("Anvils").Sized(932, 612);
         root.Add(
             new GridLayout
             {
                 CellSize = UIPanelCraftAnvil.Size,
-                Spacing = new(20),
+                Spacing = new(12),
                 Columns = 4,
                 Alignment = Align.Top,
             }

@@ -3,7 +3,7 @@ namespace Hexhold.Items;
 /// <summary>One anvil: locked, for sale, free, at work, or holding a finished item.</summary>
 public sealed class UIPanelCraftAnvil : Component
 {
-    public static readonly Vector2 Size = new(328, 322);
+    public static readonly Vector2 Size = new(224, 300);
     public static readonly Template<UIPanelCraftAnvil> Template = new(Build);
 
     private SceneObject _stateLock = null!;
@@ -77,24 +77,25 @@ public sealed class UIPanelCraftAnvil : Component
     {
         var root = new RectObject("Anvil").Sized(Size);
         var view = root.Add<UIPanelCraftAnvil>();
-        RectObject State(string name, string plate, bool isOwned)
+        RectObject State(string name, string plate, float presence)
         {
             var state = root.AddPanel(name, plate, Size.X, Size.Y);
-            var anvil = state.AddImage("Anvil", "ui/anvil").At(0, -14);
-            (anvil.Material, anvil.Alpha) = isOwned ? (null, 1) : (Material.Grey, 0.35f);
+            var anvil = state.AddIcon("Anvil", "ui/anvil", 180).At(0, -10);
+            (anvil.Material, anvil.Alpha) = (presence < 1 ? Material.Grey : null, presence);
             return state;
         }
 
-        var locked = State("Locked", "ui/inset", isOwned: false);
-        locked.AddIcon("Lock", "icons/lock", 84);
-        var forSale = State("ForSale", "ui/inset", isOwned: false);
-        forSale.AddRoundButton("Plus", "icons/plus", view.ClickPlus, 110, UIColor.Green);
-        forSale.AddText("Caption", "Popup.Craft.AddAnvil", TextStyle.Body, 280).At(0, -116);
-        var owned = State("Owned", "ui/card", isOwned: true);
+        // Anvils that are not for sale yet only stand in the shade of the room.
+        var locked = State("Locked", "ui/clear", 0.22f);
+        locked.AddIcon("Lock", "icons/lock", 40).At(0, -52).Alpha = 0.6f;
+        var forSale = State("ForSale", "ui/navy", 0.4f);
+        forSale.AddRoundButton("Plus", "icons/plus", view.ClickPlus, 100, UIColor.Green);
+        forSale.AddParagraph("Caption", "Popup.Craft.AddAnvil", TextStyle.LightSmall, 190, 56).At(0, -108);
+        var owned = State("Owned", "ui/card", 1);
         owned.Clickable(view.ClickAnvil);
         view._invitation = owned
-            .AddText("Invitation", "Popup.Craft.Choose", TextStyle.Body with { Color = Theme.GoodInk }, 280)
-            .At(0, -116)
+            .AddParagraph("Invitation", "Popup.Craft.Choose", TextStyle.Body with { Color = Theme.GoodInk }, 204, 64)
+            .At(0, -108)
             .Object;
         view._panelProgress = UIPanelCraftAnvilProgress.AddTo(owned);
         view._panelComplete = UIPanelCraftAnvilComplete.AddTo(owned, view.ClickItemInfo);

@@ -14,13 +14,13 @@ public sealed class UIPanelCraftAnvilComplete : Component
         var view = root.Add<UIPanelCraftAnvilComplete>();
         view._colorShine =
         [
-            root.AddImage("Glow", "ui/glow").Sized(260, 230).At(0, 56),
-            root.AddRays("Rays", 240).At(0, 56),
+            root.AddImage("Glow", "ui/glow").Sized(220, 200).At(0, 56),
+            root.AddRays("Rays", 210).At(0, 56),
         ];
-        view._icon = root.AddIcon("Item", null, 140).At(0, 66);
+        view._icon = root.AddIcon("Item", null, 124).At(0, 76);
         view._icon.Rect.Clickable(onItemClick);
         view._takeSound = parent.AddSound("equip");
-        root.AddButton("Take", "Popup.Button.Take", view.ClickGetItem, UIColor.Green, 250, 80).At(0, -108);
+        root.AddButton("Take", "Popup.Button.Take", view.ClickGetItem, UIColor.Green, 196, 76).At(0, -102);
         return view;
     }
 

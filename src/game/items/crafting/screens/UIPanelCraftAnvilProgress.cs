@@ -15,13 +15,13 @@ public sealed class UIPanelCraftAnvilProgress : Component
     {
         var root = parent.AddRect("Progress").Stretch();
         root.AddImage("Heat", "ui/glow").Sized(220, 170).At(0, 62).Tinted(Color.Hex("#ff8a30"));
-        var bar = root.AddPanel("Bar", "ui/bar", 270, 44).At(0, -116);
+        var bar = root.AddPanel("Bar", "ui/bar", 196, 44).At(0, -108);
         return root.Add(
             new UIPanelCraftAnvilProgress
             {
-                _icon = root.AddIcon("Icon", null, 120).At(0, 80),
+                _icon = root.AddIcon("Icon", null, 110).At(0, 80),
                 _progress = bar.AddImage("Fill", "ui/fill_orange").Stretch(3).Filled(FillMethod.Horizontal),
-                _labelTime = bar.AddValue("Time", "", TextStyle.Light, 240),
+                _labelTime = bar.AddValue("Time", "", TextStyle.Light, 176),
             }
         );
     }

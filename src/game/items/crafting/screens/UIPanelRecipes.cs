@@ -19,14 +19,16 @@ public sealed class UIPanelRecipes : EquipmentFilterPanel
         var panel = root.Add<UIPanelRecipes>();
         var sheet = root.AddImage("Sheet", "ui/parchment").Stretch(-6).Rect.Solid().Hidden();
         var inset = panel.AddFilter(sheet.AddRect("Filter").Stretch(12), root.Size.X - 12, root.Size.Y - 12);
+        var smithy = inset.AddImage("Smithy", "pictures/smithy").Stretch(8).Tinted(Theme.Backdrop);
+        smithy.Object.SetAsFirstSibling();
         panel._rootRecipes = inset
             .AddScrollList("List", root.Size.X - 48, 600, 14, horizontal: true)
             .Anchor(Align.Bottom)
             .At(0, 14)
             .Content;
-        panel._emptyAdvice = inset.AddParagraph("Advice", "Popup.Craft.NoRecipes", TextStyle.Body, 700, 120).Object;
+        panel._emptyAdvice = inset.AddParagraph("Advice", "Popup.Craft.NoRecipes", TextStyle.Light, 700, 120).Object;
         sheet
-            .AddButton("Back", "Popup.Craft.Anvils", panel.Hide, UIColor.Orange, 260, 62)
+            .AddButton("Back", "Popup.Craft.Anvils", panel.Hide, UIColor.Orange, 280, 62)
             .Anchor(Align.TopRight)
             .At(-24, -4);
 

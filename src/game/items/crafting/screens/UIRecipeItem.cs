@@ -29,10 +29,7 @@ public sealed class UIRecipeItem : Component
         (_itemBase, _hexAnvil) = (itemBase, hexAnvil);
         Object.Name = $"Recipe{itemBase.ID}";
         (_labelName.Text, _icon.Sprite, _tier.value) = (itemBase.info.name, itemBase.info.icon, itemBase.info.tier);
-        var wearer = GameManager.User.heroSquads.Find(squad =>
-            itemBase.GetTemplateSet(squad.hero.heroBase.heroType) is not null
-        );
-        _labelHero.Text = wearer?.hero.heroBase.info.name;
+        _labelHero.Text = ItemKit.WearerOf(itemBase);
 
         var unlock = itemBase.recipe.unlockItem;
         var crafted = GameManager.User.GetCraftedItemCount(unlock.baseID);

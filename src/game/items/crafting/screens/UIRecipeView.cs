@@ -11,7 +11,7 @@ public sealed class UIRecipeView : Component
     public static UIRecipeView AddTo(RectObject parent, Label title)
     {
         var root = parent.AddRect("Recipe").Sized(320, 400);
-        var (plate, _, icon) = root.AddShowcase(270);
+        var (plate, _, icon) = root.AddShowcase(300);
         plate.Anchor(Align.Top);
         return root.Add(
             new UIRecipeView
@@ -19,7 +19,7 @@ public sealed class UIRecipeView : Component
                 _iconItem = icon,
                 _tier = plate.AddTier(44).Anchor(Align.Bottom).At(0, 12),
                 _textItemName = title,
-                _resourcesList = UIResourcesList.AddTo(root).At(0, -140),
+                _resourcesList = UIResourcesList.AddTo(root).At(0, -146),
             }
         );
     }

@@ -52,7 +52,7 @@ public sealed partial class PopupHeroInventory : PopupBase
 
     public void InventorySelectHeroRight(object[] args) => Switch(Right, "right", args);
 
-    public void OpenArsenal() => PopupManager.ShowPopup<PopupArsenal>().Init(1, 1);
+    public void OpenArsenal() => PopupManager.ShowPopup<PopupArsenal>().Init(1, EquipmentFilterPanel.EveryKind);
 
     public void StartEffect()
     {

@@ -32,17 +32,17 @@ public sealed partial class HUDCanvas
 
     private static void AddCounters(RectObject row)
     {
-        T Add<T>(string name, string icon, string hint)
+        T Add<T>(string name, string icon, string hint, float width = 216)
             where T : UIViewer, new()
         {
-            var counter = row.AddCounter(name, icon, 216, 60);
+            var counter = row.AddCounter(name, icon, width, 60);
             counter.Rect.WithHint(hint);
             return counter.Object.Add(new T { valueText = counter.label! });
         }
 
         Add<UIViewerMoney>("Money", "icons/coin", "Map.Hint.Money");
         Add<UIViewerCrystals>("Crystals", "icons/crystal", "Map.Hint.Crystals");
-        Add<UIViewerUnits>("Recruits", "icons/army", "Map.Hint.Recruits");
+        Add<UIViewerUnits>("Recruits", "icons/army", "Map.Hint.Recruits", 256);
 
         var pill = row.AddCounter("Builders", "icons/hammer", 216, 60);
         pill.Rect.WithHint("Map.Hint.Builders");

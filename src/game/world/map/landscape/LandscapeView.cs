@@ -10,6 +10,9 @@ public sealed class LandscapeView : Component
     /// <summary>How far the road's picture reaches past each end of its stretch, as a share of the stretch.</summary>
     private const float RoadOverlap = 0.1f;
 
+    /// <summary>The distances at which the outposts grow.</summary>
+    private static readonly int[] OutpostRankFrom = [3, 4, 6, 9, 14];
+
     private static readonly Vector3 OutpostOffset = new(-1.2f, 0, -2.2f);
     private static readonly Vector3 CloudDrift = new(0.9f, 0, 0.2f);
     private static readonly Color Dimmed = new(0.87f, 0.89f, 0.94f);
@@ -90,8 +93,12 @@ public sealed class LandscapeView : Component
 
     private static Sprite Pick(Sprite[] variants, Vector2Int cell) => variants[(int)(Noise(cell, 0) * variants.Length)];
 
-    /// <summary>Neighbours never share a variant.</summary>
-    private static int OutpostVariant(Vector2Int cell) => (cell.X + 2 * (cell.Y & 1)) % 3;
+    /// <summary>The enemy's strength goes by the distance from home, and so does the look of his outpost.</summary>
+    private static int OutpostRank(Vector2Int cell)
+    {
+        int distance = HexTools.Distance(MapLayers.Home, cell);
+        return OutpostRankFrom.Count(from => distance >= from);
+    }
 
     private void Redraw(LandscapeSurvey survey)
     {
@@ -131,7 +138,7 @@ public sealed class LandscapeView : Component
                 scale: 0.88f + Noise(cell, 5) * 0.14f
             );
         if (survey.HasOutpost(cell))
-            _scenery.Stand(cell, Sprites.Frames("world/outpost")[OutpostVariant(cell)], Color.White, OutpostOffset);
+            _scenery.Stand(cell, Sprites.Frames("world/outpost")[OutpostRank(cell)], Color.White, OutpostOffset);
     }
 
     private void DrawGround(Vector2Int cell, HexType terrain, string name)

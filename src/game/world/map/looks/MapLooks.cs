@@ -4,6 +4,7 @@ namespace Hexhold.WorldMap;
 public static class MapLooks
 {
     private const float FigureScale = 0.8f;
+    private const float WagonScale = 1.25f;
     private static readonly Vector3 PileOffset = new(-2.8f, 0, -2.8f);
 
     /// <summary>A building at one level; it shows that level's picture.</summary>
@@ -93,7 +94,7 @@ public static class MapLooks
             var figure = HeroModels.World(heroType).Build();
             if (heroBaseID == HeroIds.Caravan)
                 figure._baseAnimator.Sheet = FigureSheet.Of("wagon", Player.Neutral);
-            figure.Object.LocalScale *= FigureScale;
+            figure.Object.LocalScale *= heroBaseID == HeroIds.Caravan ? WagonScale : FigureScale;
             figure.Object.Add<SquadColours>();
             return figure;
         });

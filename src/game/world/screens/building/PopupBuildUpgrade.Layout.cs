@@ -6,14 +6,14 @@ public sealed partial class PopupBuildUpgrade
 
     private static PopupBuildUpgrade Build()
     {
-        var window = PopupWindow.Framed<PopupBuildUpgrade>("", 1200, 800);
+        var window = PopupWindow.Framed<PopupBuildUpgrade>("", 1200, 830);
         var (popup, _, body) = window;
         popup._labelBuildName = window.Ribbon;
 
-        var stage = body.AddPanel("Stage", "ui/inset", 460, 480).Anchor(Align.TopLeft);
-        stage.AddShine(440).At(0, 20).SetActive(true);
-        popup._iconBuild = stage.AddIcon("Picture", null, 330).At(0, 24);
-        popup._labelLevels = UIPanelTitleProtect.AddTo(stage).At(0, -196);
+        var stage = body.AddPanel("Stage", "ui/navy", 460, 540).Anchor(Align.TopLeft);
+        stage.AddShine(440).At(0, 40).SetActive(true);
+        popup._iconBuild = stage.AddIcon("Picture", null, 360).At(0, 44);
+        popup._labelLevels = UIPanelTitleProtect.AddTo(stage.AddPanel("Levels", "ui/card", 400, 76).At(0, -206));
 
         var facts = body.AddColumn("Facts", 10, MapKit.PageWidth).Anchor(Align.TopRight);
         popup._panelParams = UIListParams.AddTo(facts);

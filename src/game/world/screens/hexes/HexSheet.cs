@@ -40,7 +40,14 @@ public abstract partial class HexSheet : PopupBase
     {
         _hex = hex;
         _ribbon.text = building?.name ?? hex.hexBase.name;
-        _panelInfo.Init(building?.desc ?? hex.hexBase.desc);
+        if (building == null)
+            _panelInfo.Init(hex.hexBase.desc, hex.hexBase.image?.Cropped(), null);
+        else
+            _panelInfo.Init(
+                building.desc,
+                hex.buildMap?.buildData.buildLevel.image ?? building.image,
+                building.descTitle
+            );
         _buttonUpgrade?.SetActive(hex.CanBeUpgraded);
         _buttonDestroy?.SetActive(hex.CanBeDestroyed);
     }

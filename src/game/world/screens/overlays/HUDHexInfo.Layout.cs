@@ -2,12 +2,15 @@ namespace Hexhold.WorldScreens;
 
 public sealed partial class HUDHexInfo
 {
+    private const float MenuBelow = -190;
+    private static readonly Vector2 MenuBeside = new(310, 130);
+
     public static readonly Template<HUDHexInfo> Template = new(Build);
 
     private static HUDHexInfo Build()
     {
         var (hud, root) = BuildOverlay<HUDHexInfo>();
-        var menu = root.AddRect("Menu").At(0, -190);
+        var menu = hud._menu = root.AddRect("Menu").At(0, MenuBelow);
         var buttons = menu.AddRow("Buttons", 44, 124).At(0, -52);
         var plate = buttons.AddImage("Plate", "ui/navy").Stretch(-64, -76, -64, -44);
         plate.Object.Add<LayoutElement>().Ignore = true;

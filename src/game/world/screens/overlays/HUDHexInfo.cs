@@ -6,6 +6,7 @@ public sealed partial class HUDHexInfo : HUDHex
     private SceneObject _buttonBuilding = null!;
     private SceneObject _buttonUpgrade = null!;
     private Label _labelName = null!;
+    private RectObject _menu = null!;
 
     public override void Init(Hex hex)
     {
@@ -14,6 +15,10 @@ public sealed partial class HUDHexInfo : HUDHex
         // In front, or the bubble of a nearer hex could cover a button.
         Object.SetAsLastSibling();
         UpdateButtons();
+
+        // Goods are dragged from the Town, so the menu steps aside rather than hang over it.
+        float side = hex.Position.X > MapHexBasis.GetPosition(MapLayers.Home).X ? 1 : -1;
+        _menu.AnchoredPosition = LiesBehindTown(hex) ? MenuBeside.WithX(MenuBeside.X * side) : new(0, MenuBelow);
     }
 
     public void UpdateButtons()

@@ -18,8 +18,13 @@ public sealed partial class HUDHexProject : HexOverlay
         _constructionResources = hex.buildMap!.GetProjectResources();
         BuildMarkers(hex);
 
-        // An upgrade keeps its store's bubble, so the advice goes above that.
-        _advice.At(0, hex.buildMap.level > 1 ? 320 : 132);
+        // The advice keeps to the side away from the Town; an upgrade keeps its store's bubble, so it goes above that.
+        _advice.At(
+            0,
+            !LiesBehindTown(hex) ? -136
+                : hex.buildMap.level > 1 ? 290
+                : 132
+        );
     }
 
     private protected override void Refresh(Hex hex) =>

@@ -34,6 +34,12 @@ public abstract class HexOverlay : PopupBase
     private protected static T FindOrShow<T>(Hex hex)
         where T : HexOverlay => Find<T>(hex) ?? PopupManager.ShowPopup<T>(createNewPopup: true);
 
+    /// <summary>Whether what hangs under this hex would cover the Town or its bubble.</summary>
+    private protected static bool LiesBehindTown(Hex hex) =>
+        hex.Position - MapHexBasis.GetPosition(MapLayers.Home) is { Z: > 0 } offset
+        && offset.Z < 3.5f * MapHexBasis.RowHeight
+        && MathF.Abs(offset.X) < 1.25f * MapHexBasis.ColumnWidth;
+
     /// <summary>Whether the overlay has anything left to say about its hex.</summary>
     private protected virtual bool IsNeeded(Hex hex) => true;
 

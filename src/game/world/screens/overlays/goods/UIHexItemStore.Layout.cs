@@ -12,20 +12,12 @@ public sealed partial class UIHexItemStore
         face.AddDisc("Track", 100, Theme.Parchment);
         store._progress = face.AddDial("Dial", 100, Color.Hex("#5cb82e"));
         face.AddDisc("Plate", 82, Theme.Cream);
-        store._icon = face.AddIcon("Icon", null, 72);
-        store.labelAmount = root.AddValue(
-                "Amount",
-                "",
-                TextStyle.Button with
-                {
-                    Size = 36,
-                    Outline = 4,
-                },
-                130,
-                Align.Left
-            )
-            .Pivoted(0, 0.5f)
-            .At(42, -30);
+        store._icon = face.AddIcon("Icon", null, 68).At(0, 6);
+
+        // Within the bubble's own width, where it cannot run into a neighbour's.
+        store.labelAmount = root.AddPanel("Tag", "ui/pill_dark", 116, 40)
+            .At(0, -34)
+            .AddValue("Amount", "", TextStyle.Button, 106);
 
         var button = root.AddRect("Button").Sized(124, 124).At(0, 12).WithHint("Map.Store.Hint");
         button.Add<TutorMarkedObject>();

@@ -97,7 +97,7 @@ public sealed partial class UIHexItemStore : Component
     {
         _icon.Sprite = DataManager.GetItemBase(iconItemID)?.icon;
         _progress.FillAmount = Numerals.Share(amount, capacity);
-        labelAmount.Text = Numerals.Of(amount);
+        labelAmount.Text = Numerals.Short(amount);
         _shine.SetActive(capacity <= amount);
     }
 }
