@@ -49,6 +49,8 @@ public sealed partial class GameManager : Component
         EventDispatcher.Subscribe(EventName.HexDataSave, HexDataSave);
     }
 
+    public void UserDataSave() => GameDataParser.UserDataSave();
+
     /// <summary>Items lie in the town's stores and in the bag; there is no inventory that could hold one.</summary>
     public bool IsItemInInventory(Item item) => false;
 

@@ -15,6 +15,9 @@ public sealed partial class UIInventoryCell : Component
     public ItemInfo? infoData;
     public CellSelectType selectType;
 
+    /// <summary>The store whose page the cell shows; set by the bag panel for the drag engine.</summary>
+    public ContainerItems_Old? containerItemsOld;
+
     /// <summary>Whether the mark of a new item says what kind it is.</summary>
     internal bool _groupLabelNew;
 

@@ -9,10 +9,7 @@ public sealed class InventoryProgressHandler(SaveKeyType saveKeyType) : Progress
     public SaveKeyType SaveKeyType { get; } = saveKeyType;
     public string? JsonString { get; set; }
 
-    /// <summary>Gives the present text of a part of the inventory; set by whoever owns that inventory.</summary>
-    public Func<SaveKeyType, string?>? Source { get; init; }
-
-    public string? GetDataFromInventory() => Source is null ? JsonString : Source(SaveKeyType);
+    public string GetDataFromInventory() => GameDataParser.GetJsonForSave(SaveKeyType);
 
     protected override void Clear_internal() => JsonString = null;
 

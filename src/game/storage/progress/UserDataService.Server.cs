@@ -52,9 +52,13 @@ public sealed partial class UserDataService
     public static ProgressChoiceData GetChoiceData_Current() =>
         new(CoreManager.Instance.ServerManager.ProfileController.Model, 1, 0, GameManager.User.vip);
 
-    /// <summary>Sums up the backend's progress. Gold and the VIP flag are not kept there.</summary>
-    public static void GetChoiceData_Server(Action<ProgressChoiceData> onCompleted)
+    /// <summary>Sums up the backend's progress, of which the list holds the records.</summary>
+    public void GetChoiceData_Server(List<ProgressHandler>? serverList, Action<ProgressChoiceData> onCompleted)
     {
+        var (level, coins, vip) = GameDataParser.GetProgressChoiceValues(
+            TextOnServer(HeroProgress, serverList),
+            TextOnServer(Town, serverList)
+        );
         var profile = new ProfileModel();
         profile.Username.Value = PlayFabWrapper.DisplayName ?? "";
         int awaited = 2;
@@ -84,7 +88,7 @@ public sealed partial class UserDataService
         void Answered()
         {
             if (--awaited == 0)
-                onCompleted(new ProgressChoiceData(profile, 1, 0, false));
+                onCompleted(new ProgressChoiceData(profile, level, coins, vip));
         }
     }
 

@@ -28,10 +28,23 @@ public sealed class TimeMachine : Component
         Log.Info($"=== [ServerTime] RealServerTime {now}\n");
 
         // A save in the middle of a replay must leave the rest of it for the next start.
-        var lived = IsActive ? now.AddSeconds(-Math.Max(0, _timeGameDelta)) : now;
-        Prefs.SetString(ServerTimeKey, DateTime.SpecifyKind(lived, DateTimeKind.Utc).ToString("O"));
+        StoreServerTime(IsActive ? now.AddSeconds(-Math.Max(0, _timeGameDelta)) : now);
         return now;
     }
+
+    internal static void StoreServerTime(DateTime time) =>
+        Prefs.SetString(ServerTimeKey, DateTime.SpecifyKind(time, DateTimeKind.Utc).ToString("O"));
+
+    /// <summary>Null on a first run, and when the stored text is unreadable.</summary>
+    internal static DateTime? LoadServerTime() =>
+        DateTime.TryParse(
+            Prefs.GetString(ServerTimeKey),
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.RoundtripKind,
+            out var stored
+        )
+            ? stored
+            : null;
 
     public static void SaveCurrentTime()
     {
@@ -50,14 +63,7 @@ public sealed class TimeMachine : Component
     {
         SceneLoader.ShowSplachScreen();
         World.timeGame = LoadWorldTime();
-        if (
-            !DateTime.TryParse(
-                Prefs.GetString(ServerTimeKey, ""),
-                CultureInfo.InvariantCulture,
-                DateTimeStyles.RoundtripKind,
-                out var savedAt
-            )
-        )
+        if (LoadServerTime() is not { } savedAt)
         {
             SaveRealServerTime();
             EventDispatcher.SendEvent(EventName.TimeMachineEnd);
