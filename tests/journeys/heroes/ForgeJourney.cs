@@ -40,6 +40,8 @@ public sealed class ForgeJourney : Journey
         Assert.False(IsShown("PopupItemInfo/Sell"));
         Click("PopupItemInfo/Take");
         Assert.Equal(GameSettings.GetCellColorRare(Assert.Single(Arsenal).rarenessType), glow);
+        Assert.Equal(UIItemView.SelectTranslation(Arsenal[0].rarenessType), TextOf("PopupCraftComplete/Rareness"));
+        Click("PopupCraftComplete");
         Find("Anvil1/Invitation");
         Dismiss(forge);
 
@@ -106,6 +108,8 @@ public sealed class ForgeJourney : Journey
             Bestow(IronSword, RarenessType.Normal);
         OpenForge();
         Click("PopupCraft/Arsenal");
+        Assert.Equal(26, FindAll($"Tiles/Item{IronSword}").Count());
+        Click("PopupArsenal/Tab1");
         Assert.Equal(25, FindAll("Tiles/Empty").Count());
         Click("PopupArsenal/Tab2");
         Assert.False(IsShown("PopupArsenal/Kind1"));
