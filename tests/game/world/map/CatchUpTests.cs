@@ -14,6 +14,18 @@ public sealed class CatchUpTests : WorldTest
     }
 
     [Fact]
+    public void AnHourAwayPaysEveryCycleInFewFramesAndNeverOverfills()
+    {
+        var sawmill = Raise(BuildType.Sawmill, Forest).buildMap!;
+        var quarry = Raise(BuildType.MineStone, Hills).buildMap!;
+
+        Assert.InRange(Away(3605), 1, 130);
+        Assert.Equal((360 * 4, 300 * 4), (sawmill.storeAmount, quarry.storeAmount));
+        Away(3600);
+        Assert.Equal((BuildStatus.Overflow, 1500), (sawmill.status, sawmill.storeAmount));
+    }
+
+    [Fact]
     public void APausedBuildingNeitherProducesNorSlowsTheCatchUp()
     {
         var hex = Raise(BuildType.Sawmill, Forest);

@@ -53,9 +53,18 @@ public sealed partial class Hex
 
         ConsumeInputs(recipe, cycles);
         building.storeContainer.PutItem(itemBaseID, batch * cycles);
+
+        // Behind the loading screen nobody looks; a catch-up shows what it made when it ends.
+        if (!TimeMachine.IsActive)
+            ShowProducts();
+        StepProduction(building, 0);
+    }
+
+    /// <summary>Brings the pile and the screens up to date with the building's store.</summary>
+    public void ShowProducts()
+    {
         UpdateStore();
         AnnounceStore();
-        StepProduction(building, 0);
     }
 
     private void StepProduction(BuildMap building, float delta)

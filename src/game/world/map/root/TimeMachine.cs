@@ -3,14 +3,17 @@ using System.Globalization;
 namespace Hexhold.WorldMap;
 
 /// <summary>
-/// Replays the time that passed while the game was closed or paused. Each frame takes one step, to the next timer
-/// that runs out, so that every building does what it would have done.
+/// Replays the time that passed while the game was closed or paused. Each frame takes one step, within which every
+/// building stops at each of its timers, so that it does what it would have done.
 /// </summary>
 public sealed class TimeMachine : Component
 {
     private const string ServerTimeKey = "server_time";
     private const string WorldTimeKey = "world_time_game";
     private const double ShortestStep = 0.01;
+
+    /// <summary>A store takes hundreds of cycles to fill, too many for a frame each.</summary>
+    private const double ShortestStepOverCycles = 30;
 
     /// <summary>A replay is running, and keeps the loading screen up.</summary>
     public static bool IsActive;
@@ -113,9 +116,12 @@ public sealed class TimeMachine : Component
             UpdateAllMaps();
             UpdateAllMaps();
         }
-        double step = Math.Min(Math.Max(NextExpiry(), ShortestStep), _timeGameDelta);
+        double step = Math.Min(NextStep(), _timeGameDelta);
         _timeGameDelta -= step;
         World.timeGame += step;
+        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+            foreach (var hex in WorldStatic.GetHexes(layer))
+                RunCyclesBefore(hex, World.timeGame);
         UpdateAllMaps();
 
         // A second tick without time starts the cycles of buildings that the first one finished.
@@ -127,19 +133,39 @@ public sealed class TimeMachine : Component
     {
         IsActive = false;
         SaveWorldTime();
+        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+            foreach (var hex in WorldStatic.GetHexes(layer).FindAll(static hex => hex.buildMap?.recipe is not null))
+                hex.ShowProducts();
         EventDispatcher.SendEvent(EventName.TimeMachineEnd);
         SceneLoader.HideSplachScreen();
     }
 
-    // Seconds until the first timer runs out.
-    private static double NextExpiry()
+    // A step never passes the end of a construction, which may change what other buildings make.
+    private static double NextStep()
     {
-        double soonest = double.MaxValue;
+        double step = double.MaxValue;
         for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+        {
             foreach (var hex in WorldStatic.GetHexes(layer))
-                if (hex.SecondsToNextEvent is { } seconds)
-                    soonest = Math.Min(soonest, seconds + hex.data.time - World.timeGame);
-        return soonest;
+            {
+                if (hex.SecondsToNextEvent is not { } seconds)
+                    continue;
+                double shortest = hex.buildStatus == BuildStatus.Building ? ShortestStep : ShortestStepOverCycles;
+                step = Math.Min(step, Math.Max(seconds + hex.data.time - World.timeGame, shortest));
+            }
+        }
+        return step;
+    }
+
+    private static void RunCyclesBefore(Hex hex, double time)
+    {
+        while (hex is { buildStatus: BuildStatus.Produce, isActive: true, SecondsToNextEvent: { } seconds })
+        {
+            double cycleEnd = hex.data.time + Math.Max(seconds, ShortestStep);
+            if (cycleEnd >= time)
+                return;
+            hex.UpdateTime(cycleEnd);
+        }
     }
 
     // Kept as text, since the preferences have no 64-bit numbers.
