@@ -89,16 +89,17 @@ internal static class Beasts
     /// <summary>In flight, round the middle of its body.</summary>
     public static Drawing Dragon(Pose pose, Color side)
     {
-        var scales = Mix(side, side == Blue ? "#2a9ac8" : "#e8602c", .35);
+        // The player's is the one on the button; the wings tell the side.
+        var scales = side == Blue ? Troops.DragonHide : "#54406a";
         Color belly = "#ffdf98";
         var beat = Cos(pose.Phase);
-        Drawing Wing(Color color, double reach)
+        Drawing Wing(Color color, Color sails, double reach)
         {
             Shape sail = "M8 0Q16 -22 6 -46Q-18 -52 -46 -40Q-30 -36 -34 -24Q-20 -25 -22 -11Q-12 -14 -10 0Z";
             var wing =
                 Cel(
                     sail,
-                    Mix(color, belly, .45),
+                    sails,
                     2.5,
                     1,
                     Stroke("M6 -46L-34 -24M6 -46L-22 -11M6 -46L-9 -2", Shade(color, .2), 1.2)
@@ -147,14 +148,14 @@ internal static class Beasts
                 Solid("M5 -5L11 -3L6 -1Z", "#fff06a", .6) + Stroke("M8 -4v2.4", Ink, .9) + Fill(Circle(21, -1, .8), Ink)
             );
         return (
-            Wing(Shade(scales, .3), .9).At(14, -7)
+            Wing(Shade(scales, .3), side, .9).At(14, -7)
             + tail
             + spines
             + body
             + Claw(-8)
             + Claw(16)
             + head.At(46, -12)
-            + Wing(scales, 1).At(3, -5)
+            + Wing(scales, Light(side, .3), 1).At(3, -5)
         )
             .At(0, beat * 2)
             .Inked(1.3);

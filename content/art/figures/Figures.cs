@@ -4,6 +4,7 @@ namespace Hexhold.Art;
 internal sealed class Figures : IPainter
 {
     private const double HeroSize = 1.9;
+    private const double DragonSize = 1.4;
 
     private static readonly Frame Room = Frame.Standing(104, 78, 18);
     private static readonly Frame Sky = Frame.Centred(180, 140);
@@ -49,7 +50,7 @@ internal sealed class Figures : IPainter
         yield return Frames(
             $"dragon_{side}",
             Sky,
-            1,
+            DragonSize,
             pose =>
                 Beasts.Dragon(
                     pose.Motion is Motion.Attack or Motion.Move

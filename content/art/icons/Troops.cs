@@ -6,6 +6,8 @@ namespace Hexhold.Art;
 /// <summary>The icons of warriors, and the round medallions of battle abilities.</summary>
 internal sealed class Troops : IPainter
 {
+    public static readonly Color DragonHide = "#e8542e";
+
     public IEnumerable<SpriteArt> Sprites() =>
         [
             Icon("unit_swordsman", Swordsman),
@@ -36,7 +38,7 @@ internal sealed class Troops : IPainter
 
     public static Drawing DragonHead()
     {
-        Color hide = "#e8542e";
+        var hide = DragonHide;
         var throat =
             Fill("M-4 12Q-10 22 -6 32H8L2 16Z", "#ffd27a")
             + Stroke("M-14 6q3 3 6 0M-16 14q3 3 6 0", Shade(hide, .4), 1.2);

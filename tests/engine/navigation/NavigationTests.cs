@@ -94,6 +94,52 @@ public sealed class NavigationTests : EngineTest
         Assert.True(Vector3.Distance(lord.Position, At(-10, 0)) < 0.1f);
     }
 
+    [Fact]
+    public void Columns_pass_each_other_in_a_gate_and_nobody_is_pushed_into_the_wall()
+    {
+        SceneObject.Create("Surface").Add(new NavSurface(_gated));
+        var agents = Enumerable.Range(0, 60).Select(_ => new NavAgent { Radius = 0.6f }).ToList();
+        foreach (var (i, agent) in agents.Index())
+        {
+            var side = i % 2 * 2 - 1;
+            agent.Warp(At(side * (4 + i / 12 * 1.5f), i % 12 - 3));
+            agent.SetDestination(At(-side * 17, 0));
+        }
+
+        for (var i = 0; i < 600; i++)
+        {
+            Seconds(0.05f);
+            Assert.All(agents, agent => Assert.True(_gated.IsWalkable(agent.Position)));
+        }
+        Assert.All(agents, agent => Assert.True(agent.Position.X / agent.Destination.X > 0.3f));
+    }
+
+    [Theory]
+    [InlineData(false, 0, 0.8f)]
+    [InlineData(true, 0, 1.8f)]
+    [InlineData(true, 1, 1.8f)]
+    public void A_walker_goes_round_what_stands_on_its_path(bool isObstacle, float lane, float berth)
+    {
+        SceneObject.Create("Surface").Add(new NavSurface(_gated));
+        var (spot, goal) = (At(-10, lane), At(-2, 0));
+        var (walker, bystander) = (new NavAgent { Acceleration = 24 }, new NavAgent());
+        if (isObstacle)
+            new NavObstacle(new Vector2(2, 3)).Place(spot);
+        else
+            bystander.Warp(spot);
+        _gated.CalculatePath(At(-18, 0), goal, _path);
+        walker.Warp(_path[0]);
+        walker.SetPath(_path);
+        walker.Lane = lane;
+
+        for (var i = 0; i < 180; i++)
+        {
+            Seconds(0.05f);
+            Assert.True(Vector3.Distance(walker.Position, spot) > berth, $"It walks through at {walker.Position}.");
+        }
+        Assert.True(Vector3.Distance(walker.Position, goal) < 0.1f);
+    }
+
     private static Vector3 At(float x, float z) => new(x, 0, z);
 
     private static Vector3 RandomPoint() => At(Rng.Range(-19f, 19f), Rng.Range(-9f, 9f));

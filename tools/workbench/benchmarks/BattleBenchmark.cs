@@ -13,6 +13,8 @@ internal sealed class BattleBenchmark : Benchmark
     /// <summary>Long enough for several waves: a pool that grows in one of them would decide a short mean.</summary>
     private const int SampledFrames = 5400;
 
+    private const int EarlyFrames = 1800;
+
     public override string Name => "battle";
     public override bool IsDrawn => true;
     protected override Action[] Launches => [Run, Load];
@@ -27,6 +29,7 @@ internal sealed class BattleBenchmark : Benchmark
         Report("logic_ms", logic.Median);
         Report("logic_p99_ms", logic.P99);
         Report("alloc_bytes", logic.BytesPerFrame);
+        Report("alloc_bytes_early", logic.Bytes.Take(EarlyFrames).Average());
 
         Measure(30, drawn: true, battle.Sustain);
         Report("frame_ms", Measure(200, drawn: true, battle.Sustain).Median);

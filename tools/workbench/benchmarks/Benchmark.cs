@@ -49,19 +49,22 @@ public abstract class Benchmark : Journey
     protected static FrameSample Measure(int frames, bool drawn, Action? between = null)
     {
         var milliseconds = new double[frames];
-        var bytes = 0L;
+        var bytes = new long[frames];
         for (var i = 0; i < frames; i++)
         {
             between?.Invoke();
             var (allocated, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
             RunFrame(drawn);
             milliseconds[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - allocated;
         }
         Array.Sort(milliseconds);
-        return new FrameSample(milliseconds[frames / 2], milliseconds[frames * 99 / 100], (double)bytes / frames);
+        return new FrameSample(milliseconds[frames / 2], milliseconds[frames * 99 / 100], bytes);
     }
 
-    /// <summary>Frame times in milliseconds, and the mean allocation of a frame.</summary>
-    protected readonly record struct FrameSample(double Median, double P99, double BytesPerFrame);
+    /// <summary>Frame times in milliseconds, and what each frame allocated.</summary>
+    protected readonly record struct FrameSample(double Median, double P99, long[] Bytes)
+    {
+        public double BytesPerFrame => Bytes.Average();
+    }
 }

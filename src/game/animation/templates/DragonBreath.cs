@@ -4,12 +4,12 @@ namespace Hexhold.Animation;
 public sealed class DragonBreath(AtlasAnimator dragon, ParticleSystem jet) : Component
 {
     /// <summary>How far ahead the flame meets the ground.</summary>
-    public const float Reach = 3;
+    public const float Reach = 4;
 
     /// <summary>The share of the attack at which it does.</summary>
     public const float Touchdown = 0.3f;
 
-    private static readonly Vector2 Mouth = new(2.9f, 0.3f);
+    private static readonly Vector2 Mouth = new(4f, 0.4f);
 
     protected override void LateUpdate()
     {

@@ -65,23 +65,14 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
     private IEnumerable<SquadPresenter> enemySquadsOnField =>
         battleState.SquadsOnField.Where(squad => squad.controller != controller);
 
-    public override void Init(
-        PlayerController controller,
-        BattleState battleState,
-        AbilityFactoryMaker abilityFactoryMaker,
-        PoolRepository poolRepository,
-        BattleGraphicsRepository graphicsRepository,
-        BattleEventsObserver battleEventsObserver
-    )
+    public override void OnAllControllersInitialized()
     {
-        base.Init(
-            controller,
-            battleState,
-            abilityFactoryMaker,
-            poolRepository,
-            graphicsRepository,
-            battleEventsObserver
-        );
+        var humanController = battleManager.playerControllersRepository.GetHumanController();
+        playerFilter = player => player == humanController.player;
+    }
+
+    protected override void OnInit()
+    {
         battleManager = controller.battleManager;
         armyConfig = controller.playerModel.armyConfig;
         InitConstruction();
@@ -89,12 +80,6 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
         _pocketSquadsManager = new PocketSquadsManager(controller, battleActionsRegistry);
         StartRoutine(CheckActionsAsync());
         StartRoutine(CalculatePathCombinations());
-    }
-
-    public override void OnAllControllersInitialized()
-    {
-        var humanController = battleManager.playerControllersRepository.GetHumanController();
-        playerFilter = player => player == humanController.player;
     }
 
     public void UpdateAI()

@@ -5,27 +5,7 @@ public sealed class AutoSelector : BaseBuildingSelector
 {
     private const float SEARCHING_INTERVAL_SEC = 0.5f;
 
-    public override void Init(
-        PlayerController controller,
-        BattleState battleState,
-        AbilityFactoryMaker abilityFactoryMaker,
-        PoolRepository poolRepository,
-        BattleGraphicsRepository graphicsRepository,
-        BattleEventsObserver battleEventsObserver
-    )
-    {
-        base.Init(
-            controller,
-            battleState,
-            abilityFactoryMaker,
-            poolRepository,
-            graphicsRepository,
-            battleEventsObserver
-        );
-        StartRoutine(SearchBuildings());
-    }
-
-    public override void OnAllControllersInitialized() { }
+    protected override void OnInit() => StartRoutine(SearchBuildings());
 
     private IEnumerator SearchBuildings()
     {

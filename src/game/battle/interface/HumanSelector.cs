@@ -14,23 +14,8 @@ public sealed class HumanSelector : BaseBuildingSelector
 
     private ArmyConfig Army => controller.playerModel.armyConfig;
 
-    public override void Init(
-        PlayerController controller,
-        BattleState battleState,
-        AbilityFactoryMaker abilityFactoryMaker,
-        PoolRepository poolRepository,
-        BattleGraphicsRepository graphicsRepository,
-        BattleEventsObserver battleEventsObserver
-    )
+    protected override void OnInit()
     {
-        base.Init(
-            controller,
-            battleState,
-            abilityFactoryMaker,
-            poolRepository,
-            graphicsRepository,
-            battleEventsObserver
-        );
         uiSelectionController = SelectionArrowView.CanvasTemplate.Instantiate(Object.Parent);
         uiSelectionController.Init(controller, battleState, battleEventsObserver);
 
@@ -41,8 +26,6 @@ public sealed class HumanSelector : BaseBuildingSelector
             .battleManager.reactiveInput.onDownScreenPosition.Subscribe(point => RoutePress(point.XY))
             .AddTo(this);
     }
-
-    public override void OnAllControllersInitialized() { }
 
     public AbilityUIViewController? GetAbilityUIViewController(AbilityType type) =>
         type == AbilityType.Hero ? _heroAbilityUIController : ButtonOf(type);

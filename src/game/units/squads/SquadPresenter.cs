@@ -127,6 +127,9 @@ public sealed partial class SquadPresenter : CombatUnitPresenter<SquadModel>
         LeaveBattle();
         _squadMoveAgent.speed = 0;
         _squadMoveAgent.ClearAllTasks();
+
+        // The next rank steps over the fallen.
+        _squadMoveAgent.navMeshAgent.quality = 0;
         _model?.Dispose();
         _model = null;
         _fallEndTime = Time.Now + squadUnit.Kill();
@@ -165,6 +168,7 @@ public sealed partial class SquadPresenter : CombatUnitPresenter<SquadModel>
         ResetToken(squadModel, squadModel.bodyRadius);
         token.SetFogOfWarRadius(squadModel.fowSightRadius, squadModel.fowRevealRadius);
         _squadMoveAgent.navMeshAgent.radius = token.radius;
+        _squadMoveAgent.navMeshAgent.quality = NavMeshAgent2D.BestQuality;
 
         Get<DamageUIController>()?.Init(this, _poolRepository, compositeDisposable);
         _squadUIController?.Init(

@@ -5,7 +5,7 @@ namespace Hexhold.Units;
 /// <summary>The arrows and the dragon.</summary>
 public static class AbilityTemplates
 {
-    internal const float VolleyRadius = 2.5f;
+    internal const float VolleyRadius = 3.2f;
     private const float FireSeconds = 1.6f;
 
     public static readonly Template<ArrowsLanuncherPresenter> Arrows = new(BuildArrows);
@@ -52,17 +52,17 @@ public static class AbilityTemplates
                     maxSpeed = 7.5f,
                     minAngularSpeed = 130,
                     maxAngularSpeed = 180,
-                    minDistanceToAttack = 3,
+                    minDistanceToAttack = 4,
                 },
                 _dragonDamageInfo = new()
                 {
-                    damageAreaRadius = 1.4f,
+                    damageAreaRadius = 2,
                     damageRepeatCount = 4,
                     damageInitialDelay = 0.1f,
                     damageRepeatDelay = 0.4f,
                 },
                 _squadUiController = SquadUIController.Template,
-                _pivotUI = root.AddPivot("Label", y: 4.6f),
+                _pivotUI = root.AddPivot("Label", y: 5.6f),
                 _appearSounds = Clips("dragon_appear"),
                 _screamSounds = Clips("dragon_scream"),
                 _disappearSounds = Clips("dragon_leave"),

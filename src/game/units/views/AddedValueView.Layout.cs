@@ -3,8 +3,7 @@ namespace Hexhold.Units;
 public sealed partial class AddedValueView
 {
     private const float FlightSeconds = 0.8f;
-    private const float Rise = 70;
-    private const float Scatter = 55;
+    private const float Rise = 76;
 
     public static readonly Template<AddedValueView> Template = new(Build);
 
@@ -23,12 +22,10 @@ public sealed partial class AddedValueView
             }
         );
 
-        // Numbers fan out, so that a flurry of blows stays readable.
-        var drift = Vector2.Zero;
+        // All rise at one steady pace, so numbers that start apart stay apart.
         Action<float> show = progress =>
         {
-            var risen = Easing.Evaluate(Ease.OutCubic, progress);
-            label.Rect.AnchoredPosition = drift * (0.3f + 0.7f * risen);
+            label.Rect.AnchoredPosition = new Vector2(0, Rise * progress);
             label.Object.LocalScale = Vector3.One * Math.Min(1, Math.Min(0.5f + progress * 5, (1 - progress) * 5));
         };
         Tween<float>? flight = null;
@@ -36,7 +33,6 @@ public sealed partial class AddedValueView
             "Float",
             () =>
             {
-                drift = new Vector2(Rng.Range(-Scatter, Scatter), Rng.Range(Rise / 4, Rise));
                 show(0);
                 flight ??= KeptTween.Progress(view, show).SetEase(Ease.Linear).OnComplete(view.Dispose);
                 flight.Run(0, 1, FlightSeconds);

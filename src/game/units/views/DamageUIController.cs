@@ -6,7 +6,7 @@ public sealed class DamageUIController : Component
     private const int LargestShownDamage = 99999;
 
     /// <summary>Blows this close together add up in one number, as a crowd's would hide each other.</summary>
-    private const float TallySeconds = 0.2f;
+    private const float TallySeconds = 0.4f;
 
     internal string _parentName = "DamageUI";
     internal SceneObject _pivot = null!;

@@ -126,14 +126,14 @@ public sealed class BattleField
         }
     }
 
-    /// <summary>A deck that runs from west to east.</summary>
+    /// <summary>A deck that runs from west to east. The near parapet is painted over its southern edge.</summary>
     public sealed class Bridge
     {
         public Vector2 at;
         public Vector2 size;
 
         public bool Carries(Vector2 point, float margin = Clearance) =>
-            MathF.Abs(point.X - at.X) <= size.X / 2f + margin && MathF.Abs(point.Y - at.Y) <= size.Y / 2f - margin / 2f;
+            MathF.Abs(point.X - at.X) <= size.X / 2f + margin && point.Y - at.Y <= size.Y / 2f - margin / 2f && at.Y - point.Y <= size.Y / 2f - margin;
     }
 
     /// <summary>An ellipse that nobody can enter.</summary>

@@ -3,6 +3,8 @@ namespace Hexhold.BattleCore;
 /// <summary>Walks its object over the battlefield, on paths shared through the battle's path finder.</summary>
 public sealed class NavMeshAgent2D : Component
 {
+    public const int BestQuality = 4;
+
     // A squad squeezes together while it is held up, so that columns get through a crowd.
     private const float SquadStartRadius = 0.1f;
     private const float SquadMinRadius = 0.05f;
@@ -20,7 +22,7 @@ public sealed class NavMeshAgent2D : Component
     public float radius = 0.5f;
 
     /// <summary>The quality of obstacle avoidance; at 0 the agent passes through everyone.</summary>
-    public int quality = 4;
+    public int quality = BestQuality;
 
     public int priority = 50;
     public bool autoRepath = true;

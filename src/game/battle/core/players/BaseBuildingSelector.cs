@@ -11,7 +11,7 @@ public abstract class BaseBuildingSelector : Component
     public BattleGraphicsRepository graphicsRepository { get; private set; } = null!;
 
     /// <summary>Runs before the buildings are placed, so their list is still empty.</summary>
-    public virtual void Init(
+    public void Init(
         PlayerController controller,
         BattleState battleState,
         AbilityFactoryMaker abilityFactoryMaker,
@@ -26,7 +26,11 @@ public abstract class BaseBuildingSelector : Component
         this.poolRepository = poolRepository;
         this.graphicsRepository = graphicsRepository;
         this.battleEventsObserver = battleEventsObserver;
+        OnInit();
     }
 
-    public abstract void OnAllControllersInitialized();
+    public virtual void OnAllControllersInitialized() { }
+
+    /// <summary>The rest of <see cref="Init"/>, once what it was given is in place.</summary>
+    protected abstract void OnInit();
 }

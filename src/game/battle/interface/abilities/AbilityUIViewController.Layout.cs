@@ -47,7 +47,7 @@ public partial class AbilityUIViewController
             }
         );
 
-        var secondsLeft = button.AddValue("Seconds", "", TextStyle.Title with { Size = 40f }, ButtonSize - 30f);
+        var secondsLeft = CountdownLabel.AddTo(button, ButtonSize);
         var badge = slot.AddPanel("Charges", "ui/pill_dark", 52f, 36f).Anchor(Align.Top).At(44f, -ButtonSize + 26f);
         return slot.Add(
             new T

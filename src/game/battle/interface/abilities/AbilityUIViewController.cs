@@ -12,8 +12,7 @@ public partial class AbilityUIViewController : Component
     /// <summary>Its parent is the count badge.</summary>
     internal Label abilitiesCountText = null!;
 
-    internal Label _secondsLeft = null!;
-    private int _shownSeconds;
+    internal CountdownLabel _secondsLeft = null!;
 
     protected BattleState battleState = null!;
     protected ArmyConfig armyConfig = null!;
@@ -154,11 +153,7 @@ public partial class AbilityUIViewController : Component
         cooldownShadow.SetProgress(1f - progress);
 
         // The hero's cooldown rests at 0 while he is on the field.
-        var seconds =
-            progress > 0f ? Maths.CeilToInt((float)abilityFactory.cooldown.TotalSeconds * (1f - progress)) : 0;
-        if (seconds != _shownSeconds)
-            _secondsLeft.Text = seconds > 0 ? seconds.ToString() : "";
-        _shownSeconds = seconds;
+        _secondsLeft.Show(progress > 0f ? (float)abilityFactory.cooldown.TotalSeconds * (1f - progress) : 0f);
     }
 
     private void Aim(AbilitySelectionArea area, Vector3 pointer)

@@ -12,6 +12,7 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
     private SceneObject _shine = null!;
     private Label _countText = null!;
     private AbilityProgressShadow _cooldownShadow = null!;
+    private CountdownLabel _secondsLeft = null!;
     private HeroTTX.PocketSquad _data = null!;
     private HeroTTX _heroTTX = null!;
     private PocketSquadGenerating _pocketSquadGenerating = null!;
@@ -31,6 +32,7 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
         if (!_isOnCooldown)
             return;
         _cooldownTimeProgress += Time.Delta;
+        _secondsLeft.Show(_cooldownTime - _cooldownTimeProgress);
         if (_cooldownTimeProgress >= _cooldownTime)
             EndCooldown();
         else
@@ -98,6 +100,7 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
             {
                 _shine = shine.Object,
                 _cooldownShadow = shadow,
+ _secondsLeft = CountdownLabel.AddTo(root, Size),
                 _countText = count,
             }
         );

@@ -10,8 +10,11 @@ public sealed class BattleBriefing : Component
     private const float StragglersDelay = 3f;
     private const float PointingDelay = 1.5f;
     private const float FadeTime = 0.4f;
-    private const float GoalUnderBar = 78f;
-    private const float GoalUnderTimer = 130f;
+
+    // The goal keeps to the strip between the forces bar and the shields of the topmost buildings.
+    private const float GoalUnderBar = 72f;
+    private const float GoalHeight = 40f;
+    private const float GoalBesideTimer = -88f;
 
     private Label _goal = null!;
     private Label _tip = null!;
@@ -21,7 +24,7 @@ public sealed class BattleBriefing : Component
         var goal = Scenes.Find<BattleGoal>()?.winCondition ?? WinCondition.KillAll;
         _goal.Text = Texts.Get("Battle.Goal." + goal);
         if (goal != WinCondition.KillAll)
-            ((RectObject)_goal.Object.Parent!).At(0f, -GoalUnderTimer);
+            ((RectObject)_goal.Object.Parent!).Pivoted(1f, 1f).At(GoalBesideTimer, -GoalUnderBar);
         StartRoutine(Show(_goal, GoalTime, () => false));
         StartRoutine(PointOutGoals());
         StartRoutine(GiveTips(human));
@@ -36,10 +39,10 @@ public sealed class BattleBriefing : Component
             new BattleBriefing
             {
                 _goal = AddNote(
-                    root.AddPanel("Goal", "ui/pill", 0f, 52f).Anchor(Align.Top).At(0f, -GoalUnderBar),
+                    root.AddPanel("Goal", "ui/pill_dark", 0f, GoalHeight).Anchor(Align.Top).At(0f, -GoalUnderBar),
                     TextStyle.Gold with
                     {
-                        Size = 27f,
+                        Size = 24f,
                     }
                 ),
                 _tip = AddNote(

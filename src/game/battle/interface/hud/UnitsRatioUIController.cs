@@ -5,11 +5,12 @@ public sealed class UnitsRatioUIController : Component
 {
     private const float BarWidth = 620f;
 
-    /// <summary>Each side keeps enough of the bar for its number.</summary>
-    private const float LeastShare = 0.14f;
+    /// <summary>A side with any warriors at all keeps enough of the bar to be seen.</summary>
+    private const float LeastShare = 0.04f;
 
     /// <summary>By the number of the side.</summary>
     private RatioProgressBarView[] progressBars = [];
+    private Image[] _fills = [];
     private PlayerModel[] models = [];
     private Image _humanPortrait = null!;
     private readonly int[] _counts = new int[2];
@@ -17,13 +18,19 @@ public sealed class UnitsRatioUIController : Component
 
     protected override void Update()
     {
-        var total = _counts[0] + _counts[1];
-        var wanted = total == 0 ? 0.5f : Maths.Clamp((float)_counts[0] / total, LeastShare, 1f - LeastShare);
+        var wanted = (_counts[0], _counts[1]) switch
+        {
+            (0, 0) => 0.5f,
+            (0, _) => 0f,
+            (_, 0) => 1f,
+            var (own, enemy) => Maths.Clamp((float)own / (own + enemy), LeastShare, 1f - LeastShare),
+        };
         if (_humanShare == wanted)
             return;
         _humanShare = Maths.MoveTowards(_humanShare, wanted, Time.Delta * 0.3f);
-        progressBars[0].Rect.AnchorMax = new Vector2(_humanShare, 1f);
-        progressBars[1].Rect.AnchorMin = new Vector2(_humanShare, 0f);
+        _fills[0].Rect.AnchorMax = new Vector2(_humanShare, 1f);
+        _fills[1].Rect.AnchorMin = new Vector2(_humanShare, 0f);
+        (_fills[0].Enabled, _fills[1].Enabled) = (_humanShare > 0f, _humanShare < 1f);
     }
 
     public void Init(PlayerModel playerModel, BattleRepository battleRepository)
@@ -34,7 +41,10 @@ public sealed class UnitsRatioUIController : Component
             if (TryGetModel((Player)i) is { } model)
                 InitProgressBar(model);
             else
+            {
                 progressBars[i].Object.SetActive(false);
+                _fills[i].Object.SetActive(false);
+            }
         }
         if (playerModel.armyConfig.heroTTX is { } hero)
             _humanPortrait.Sprite = BattleIcons.Of(hero.heroType);
@@ -56,7 +66,8 @@ public sealed class UnitsRatioUIController : Component
         var ratio = plate.Add(
             new UnitsRatioUIController
             {
-                progressBars = [AddSide(track, "blue", Align.Left, 0f), AddSide(track, "red", Align.Right, 0.5f)],
+                _fills = [AddFill(track, "blue", 0f), AddFill(track, "red", 0.5f)],
+                progressBars = [AddCount(track, "blue", Align.Left), AddCount(track, "red", Align.Right)],
             }
         );
         ratio._humanPortrait = AddPortrait(plate, "blue", "portraits/hero_warrior", -1f);
@@ -64,15 +75,22 @@ public sealed class UnitsRatioUIController : Component
         return ratio;
     }
 
-    private static RatioProgressBarView AddSide(RectObject track, string color, Align end, float from)
+    private static Image AddFill(RectObject track, string color, float from)
     {
-        var bar = track.AddImage(color, "ui/fill_" + color).Stretch().Rect;
-        bar.AnchorMin = new Vector2(from, 0f);
-        bar.AnchorMax = new Vector2(from + 0.5f, 1f);
-        var count = bar.AddValue("Count", "0", TextStyle.Light, 70f, end)
+        var fill = track.AddImage(color + "Fill", "ui/fill_" + color).Stretch();
+        fill.Rect.AnchorMin = new Vector2(from, 0f);
+        fill.Rect.AnchorMax = new Vector2(from + 0.5f, 1f);
+        return fill;
+    }
+
+    /// <summary>Lies over both fills, since its own may be too short for it.</summary>
+    private static RatioProgressBarView AddCount(RectObject track, string color, Align end)
+    {
+        var side = track.AddRect(color).Stretch();
+        var count = side.AddValue("Count", "0", TextStyle.Light, 70f, end)
             .Anchor(end)
             .At(end == Align.Left ? 18f : -18f, 0f);
-        return bar.Add(new RatioProgressBarView { pointsCount = count });
+        return side.Add(new RatioProgressBarView { pointsCount = count });
     }
 
     private static Image AddPortrait(RectObject plate, string color, string sprite, float side)

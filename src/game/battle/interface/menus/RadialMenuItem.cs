@@ -8,6 +8,7 @@ public abstract class RadialMenuItem : Component
     protected ButtonSound _sound = null!;
     protected float _amountRes;
 
+    private float _ringRadius;
     private Image _icon = null!;
     private Label _labelName = null!;
     private Label _labelCost = null!;
@@ -57,6 +58,7 @@ public abstract class RadialMenuItem : Component
     {
         Object.LocalAngle = -angle;
         _panel.LocalAngle = angle;
+        _panel.At(0f, RadialMenu.DistanceAt(angle, _ringRadius));
         _panelLock.SetActive(icon == null);
         _icon.Object.SetActive(icon != null);
         _icon.Sprite = icon == null ? null : BattleIcons.Trimmed(icon);
@@ -73,7 +75,8 @@ public abstract class RadialMenuItem : Component
     {
         var root = ring.AddRect(name).Sized(0f, 0f);
         var item = root.Add<T>();
-        var panel = item._panel = root.AddRect("Panel").Sized(Size, Size).At(0f, radius).Solid();
+        item._ringRadius = radius;
+        var panel = item._panel = root.AddRect("Panel").Sized(Size, Size).Solid();
         item._panelNotReady = panel.AddIcon("NotReady", "ui/round_navy", Size).Object;
         var button = panel.AddPictureButton("Ready", "ui/round_yellow", item.Choose, Size, Size);
         item._panelReady = button.Object;
