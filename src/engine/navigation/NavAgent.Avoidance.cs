@@ -17,6 +17,9 @@ public sealed partial class NavAgent
     /// <summary>Goals closer than this are one place, at which the agents queue from whichever side they come.</summary>
     private const float SamePlace = 4f;
 
+    /// <summary>An agent does not wait behind those whose priority number is this much higher.</summary>
+    private const int RightOfWay = 40;
+
     private const float SecondsOutOfLane = 1f;
 
     /// <summary>What its neighbours' overlaps would shift it by.</summary>
@@ -48,6 +51,9 @@ public sealed partial class NavAgent
     /// <param name="firmness">From 0 to 1.</param>
     internal void Brake(NavAgent other, Vector2 away, float firmness)
     {
+        if (other.Priority - Priority >= RightOfWay)
+            return;
+
         // Those who go opposite ways only jostle: waiting for each other would lock a narrow passage for good.
         if (Vector2.Dot(_wanted, other._wanted) < 0f && !IsBoundForSamePlace(other))
             return;
