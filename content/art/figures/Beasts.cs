@@ -97,13 +97,7 @@ internal static class Beasts
         {
             Shape sail = "M8 0Q16 -22 6 -46Q-18 -52 -46 -40Q-30 -36 -34 -24Q-20 -25 -22 -11Q-12 -14 -10 0Z";
             var wing =
-                Cel(
-                    sail,
-                    sails,
-                    2.5,
-                    1,
-                    Stroke("M6 -46L-34 -24M6 -46L-22 -11M6 -46L-9 -2", Shade(color, .2), 1.2)
-                )
+                Cel(sail, sails, 2.5, 1, Stroke("M6 -46L-34 -24M6 -46L-22 -11M6 -46L-9 -2", Shade(color, .2), 1.2))
                 + Rod("M7 0Q16 -22 6 -46Q-18 -52 -45 -40", color, 3, 1.6)
                 + Solid("M5 -47L11 -54L9 -44Z", Cream, .7);
             var height = (.22 + .78 * beat) * reach;

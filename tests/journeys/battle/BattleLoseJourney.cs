@@ -19,7 +19,7 @@ internal sealed class BattleLoseJourney : Journey
                 () =>
                     SquadsOf(Player.Player2)
                         .Any(squad => squad.destinationBuildingProxy is { controller.player: not Player.Player2 }),
-                13
+                BattleData.AIParameters.AttackStartSec - 2
             ),
             "The computer attacked during the truce."
         );

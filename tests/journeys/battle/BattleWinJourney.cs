@@ -14,7 +14,10 @@ internal sealed class BattleWinJourney : Journey
         StartBattleNearHome();
         Picture("start");
         Assert.Contains(BuildingsOf(Player.Player1), building => building.warriorsAmount.Value >= 10);
-        Assert.All(Field.Buildings, site => Assert.True(site.warriorsAmount.Value <= site.concreteModel.ttx.unitsCapacity));
+        Assert.All(
+            Field.Buildings,
+            site => Assert.True(site.warriorsAmount.Value <= site.concreteModel.ttx.unitsCapacity)
+        );
         BuildOnTheRuin();
         SendOneColumn();
 

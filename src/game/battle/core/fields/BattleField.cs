@@ -133,7 +133,9 @@ public sealed class BattleField
         public Vector2 size;
 
         public bool Carries(Vector2 point, float margin = Clearance) =>
-            MathF.Abs(point.X - at.X) <= size.X / 2f + margin && point.Y - at.Y <= size.Y / 2f - margin / 2f && at.Y - point.Y <= size.Y / 2f - margin;
+            MathF.Abs(point.X - at.X) <= size.X / 2f + margin
+            && point.Y - at.Y <= size.Y / 2f - margin / 2f
+            && at.Y - point.Y <= size.Y / 2f - margin;
     }
 
     /// <summary>An ellipse that nobody can enter.</summary>

@@ -100,7 +100,7 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
             {
                 _shine = shine.Object,
                 _cooldownShadow = shadow,
- _secondsLeft = CountdownLabel.AddTo(root, Size),
+                _secondsLeft = CountdownLabel.AddTo(root, Size),
                 _countText = count,
             }
         );

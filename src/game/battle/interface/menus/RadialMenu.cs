@@ -54,7 +54,11 @@ public abstract class RadialMenu : Component
     protected void PlaceAt(Vector3 localPosition)
     {
         var limit = new Vector2(Screen.Width, Screen.Height) / 2f - new Vector2(1f, Flatness) * _radius - ItemReach;
-        var centre = Vector2.Clamp(localPosition.XY, -limit + Vector2.UnitY * BottomBars, limit - Vector2.UnitY * TopBars);
+        var centre = Vector2.Clamp(
+            localPosition.XY,
+            -limit + Vector2.UnitY * BottomBars,
+            limit - Vector2.UnitY * TopBars
+        );
         Object.LocalPosition = centre.ToVector3();
     }
 
