@@ -43,6 +43,9 @@ public static class Input
     /// <summary>The mouse counts as one touch from its press to its release.</summary>
     public static int TouchCount => MouseHeld || MouseUp ? 1 : 0;
 
+    /// <summary>Whether any key went down or was typed in this frame.</summary>
+    public static bool AnyKeyDown => _keys != Key.None || TypedText.Length > 0;
+
     public static Touch GetTouch(int index)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(index, TouchCount);

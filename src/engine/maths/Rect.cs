@@ -27,6 +27,9 @@ public record struct Rect(float X, float Y, float Width, float Height)
         return new Rect(min, Vector2.Max(Vector2.Min(Max, other.Max) - min, Vector2.Zero));
     }
 
+    /// <summary>Larger by a margin on every side.</summary>
+    public readonly Rect Grown(float margin) => new(Min - new Vector2(margin), Size + new Vector2(2 * margin));
+
     /// <summary>The point at the given shares of width and height.</summary>
     public readonly Vector2 PointAt(Vector2 share) => Min + Size * share;
 

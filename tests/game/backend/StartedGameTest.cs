@@ -27,6 +27,7 @@ public abstract class StartedGameTest : EngineTest
         services.Social = Social = new ScriptedSocialNetwork();
         upset?.Invoke();
         Prefs.SetInt(CutScene.MakeCutScenePrefVariable(Introduction.SceneName), 1);
+        Prefs.SetInt(TutorProgressStorage.ISCOMPLETED_KEY, 1);
         GameStart.Run(services);
         Scenes.Register(WorldScene.Name, _ => { });
         Seconds(1);

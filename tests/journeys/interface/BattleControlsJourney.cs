@@ -7,8 +7,6 @@ namespace Hexhold.Journeys;
 /// </summary>
 internal sealed class BattleControlsJourney : Journey
 {
-    private static readonly List<string> TutorialMessages = [];
-
     public override string Name => "battle-controls";
 
     protected override Action[] Launches => [Play];
@@ -103,7 +101,6 @@ internal sealed class BattleControlsJourney : Journey
 
     private static void DragReservesAcrossCooldowns()
     {
-        using var listening = Tutor.customMessages.Subscribe(TutorialMessages.Add);
         var reserves = Human.armyConfig.heroTTX!.PocketSquads;
         var (archers, riders) = (
             reserves.First(r => r.WarriorType == WarriorType.Archer),
@@ -115,10 +112,6 @@ internal sealed class BattleControlsJourney : Journey
         Drag(PlaceOf("PocketSquads/Archer"), ScreenOf(Home));
         Assert.Equal(archerUses - 1, archers.UseCount);
         Assert.Null(Scenes.Find<UIHint>());
-        Assert.Equal(
-            ["Tutorial.PocketSquad.Selected", "Tutorial.PocketSquad.Used"],
-            TutorialMessages.Where(text => text.Contains("PocketSquad"))
-        );
 
         // Begun while cooling, and held until the cooldown is over.
         Press(rest);

@@ -88,7 +88,7 @@ public sealed class BuildJourney : Journey
         var (wood, money) = (InStore(ItemIds.Wood), GameManager.User.money);
         DragGoods(MapLayers.Home, Meadow);
         Assert.Empty(Caravans);
-        Assert.True(IsShown("HUDHexProject/Advice") && IsShown("Cue"));
+        Assert.True(IsShown("HUDHexProject/Advice"));
 
         Press(PlaceOf("HUDHexItems 7_6/Button"));
         HoverHex(Forest);
@@ -100,7 +100,7 @@ public sealed class BuildJourney : Journey
         Release();
         var caravan = Assert.Single(Caravans);
         Assert.Null(caravan.GetInChildren<HeroPennant>());
-        Assert.False(IsShown("HUDHexProject/Advice") || IsShown("Cue"));
+        Assert.False(IsShown("HUDHexProject/Advice"));
         Assert.Equal((wood - 30, money - 100), (InStore(ItemIds.Wood), GameManager.User.money));
         Assert.Equal($"{money - 100}", TextOf("HUD/Money"));
         WaitSeconds(0.9f);

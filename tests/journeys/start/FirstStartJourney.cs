@@ -11,7 +11,7 @@ public sealed class FirstStartJourney : Journey
 
     private static void FirstRun()
     {
-        StartGame();
+        StartGame(withTutorial: true);
         WaitFrames();
         Assert.True(SceneLoader.IsActiveSplachScreen());
         Picture("loading");
@@ -24,9 +24,9 @@ public sealed class FirstStartJourney : Journey
             Picture($"introduction-{page}");
             Click("Story/Pages");
         }
-        MapSteps.WaitForMap();
+        WaitFor<TutorCue>();
         WaitSeconds(1);
-        Picture("world");
+        Picture("raid");
 
         Assert.NotEqual(ProfileController.DefaultUsername, Profile.Username.Value);
         Assert.Equal((2000, 3000), (Profile.AvatarId.Value, Profile.FrameId.Value));
@@ -39,8 +39,8 @@ public sealed class FirstStartJourney : Journey
     {
         List<string> scenes = [];
         Scenes.Loaded += (name, _) => scenes.Add(name);
-        StartGame();
-        MapSteps.WaitForMap();
+        StartGame(withTutorial: true);
+        WaitFor<TutorCue>();
 
         Assert.DoesNotContain(Introduction.SceneName, scenes);
         Assert.False(CoreManager.Instance.UserData.IsNew);

@@ -14,7 +14,7 @@ public static class OldSave
             File.Copy(file, Path.Combine(Application.DataDirectory, Path.GetFileName(file)));
         Prefs.Reload();
         SkipTime(SavedAt - Clock.UtcNow);
-        StartGame();
+        StartGame(withTutorial: true);
         MapSteps.WaitForMap();
     }
 }

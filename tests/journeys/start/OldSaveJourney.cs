@@ -20,7 +20,7 @@ public sealed class OldSaveJourney : Journey
             },
             () =>
             {
-                StartGame();
+                StartGame(withTutorial: true);
                 WaitForMap();
                 FindItIntact();
             },

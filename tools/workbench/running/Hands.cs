@@ -11,8 +11,23 @@ public abstract class Hands
     private const float Patience = 30;
     private const float PatienceForControls = 10;
 
-    /// <summary>Starts the game as the program does; the first frame is still to come.</summary>
-    public static void StartGame() => GameStart.Run(Launch.Current.Services);
+    /// <summary>
+    /// Starts the game as the program does, but unless asked with the tutorial behind the player. The first frame is still
+    /// to come.
+    /// </summary>
+    public static void StartGame(bool withTutorial = false)
+    {
+        if (!withTutorial)
+            Prefs.SetInt(TutorProgressStorage.ISCOMPLETED_KEY, 1);
+        GameStart.Run(Launch.Current.Services);
+
+        // Mending the saves reads the preferences anew, without the flag.
+        if (!withTutorial && Tutor.isTutorActive)
+        {
+            Tutor.Deactivate();
+            Tutor.MarkTutorialAsCompleted();
+        }
+    }
 
     public static void WaitFrames(int frames = 1)
     {

@@ -34,6 +34,9 @@ public class ScrollView
 
     public bool Vertical { get; set; } = true;
 
+    /// <summary>Whether the content glides on after a drag.</summary>
+    public bool Inertia { get; set; } = true;
+
     /// <summary>The speed of gliding, in pixels a second.</summary>
     public Vector2 Velocity { get; set; }
 
@@ -80,7 +83,7 @@ public class ScrollView
         if (_isDragging && delta > 0)
             Velocity = Vector2.Lerp(Velocity, _frameMove / delta, 0.3f);
         else
-            Velocity *= Velocity.Length() < RestSpeed ? 0 : MathF.Pow(SpeedLeftAfterASecond, delta);
+            Velocity *= !Inertia || Velocity.Length() < RestSpeed ? 0 : MathF.Pow(SpeedLeftAfterASecond, delta);
         _frameMove = Vector2.Zero;
         Move(_isDragging ? Vector2.Zero : Velocity * delta);
 

@@ -5,8 +5,7 @@ public sealed class CoreLoader : Component
 {
     public const string SceneName = "SplashScreen";
 
-    /// <summary>Off until the tutorial has lessons.</summary>
-    private const bool ALLOW_TUTORIAL = false;
+    private const bool ALLOW_TUTORIAL = true;
 
     internal Template<CoreManager> gameCore = null!;
 
@@ -14,7 +13,10 @@ public sealed class CoreLoader : Component
     {
         SceneLoader.ShowSplachScreen();
         if (enableTutorial)
+        {
+            TutorProgressStorage.ExemptEstablishedRealm();
             Tutor.Initialize();
+        }
         CoreManager.Instance.ServerManager.LoginLast(() =>
         {
             PopupManager.CloseAll();

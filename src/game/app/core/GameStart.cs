@@ -28,5 +28,6 @@ public static class GameStart
         WorldScene.Register();
         TownScene.Register();
         BattleScenes.Register();
+        TutorScript.RegisterScenes();
     }
 }

@@ -110,7 +110,7 @@ public static class SceneLoader
             Introduction.SceneName,
             () =>
             {
-                if (!TutorSceneLoader.IsActive || !TutorSceneLoader.TryLoadRequiredScene())
+                if (!TutorSceneLoader.IsActive || !TutorSceneLoader.Instance!.TryLoadRequiredScene())
                     LoadWorldScene();
             }
         );

@@ -9,7 +9,6 @@ public sealed class BattlePauseController : Component
     private BattleType _battleType;
     private bool _isPaused;
     private bool _reactiveInputBeforePause;
-    private float _timeScaleBeforePause;
     private bool _isPopupActive;
     private bool _isBattleStopped;
 
@@ -57,10 +56,9 @@ public sealed class BattlePauseController : Component
         Interrupting?.Invoke();
         _isPaused = true;
         _reactiveInputBeforePause = _reactiveInput.isActiveInput;
-        _timeScaleBeforePause = Time.Scale;
         _reactiveInput.isActiveInput = false;
         if (_battleType != BattleType.Rating || forceZeroTimeScale)
-            Time.Scale = 0f;
+            GamePause.Hold(this);
     }
 
     public void UnPause()
@@ -70,13 +68,13 @@ public sealed class BattlePauseController : Component
 
         _isPaused = false;
         _reactiveInput.isActiveInput = _reactiveInputBeforePause;
-        Time.Scale = _timeScaleBeforePause;
+        GamePause.Release(this);
     }
 
     public void StopBattle()
     {
         Interrupting?.Invoke();
-        Time.Scale = 0f;
+        GamePause.Hold(this);
         _reactiveInput.isActiveInput = false;
         _isBattleStopped = true;
     }
@@ -90,6 +88,8 @@ public sealed class BattlePauseController : Component
         if (paused && !Tutor.isTutorActive && _battleType != BattleType.Rating)
             PauseWithPopup();
     }
+
+    protected override void OnDestroy() => GamePause.Release(this);
 
     protected override void OnApplicationFocus(bool hasFocus) => OnAppFocus(hasFocus);
 

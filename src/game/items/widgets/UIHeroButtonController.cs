@@ -14,8 +14,6 @@ public sealed partial class UIHeroButtonController : Component
 
     public UIHeroAvatar Portrait { get; private set; } = null!;
 
-    public bool IsOpen => _isOpen;
-
     public void Init()
     {
         UpdateHeroes();

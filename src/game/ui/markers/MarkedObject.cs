@@ -38,6 +38,8 @@ public class MarkedObject : Component
     private bool _wasEnabled;
     private bool _wasDisabled;
 
+    protected Marker Marker => _marker;
+
     public void Init(string name, SceneObject? actualObject = null)
     {
         ActualObject = actualObject;

@@ -9,6 +9,9 @@ public sealed partial class PopupManager
     public static Camera? camera => instance.OrNull()?._popupCamera;
     public static RectObject canvasHUD => instance._HUDCanvasForward;
 
+    /// <summary>The topmost popup that is no HUD panel.</summary>
+    public static PopupBase? FrontWindow => Shown.FindLast(static popup => !popup.Attributes.IsHUD);
+
     private static List<PopupBase> Shown => instance._activePopups;
 
     public static T ShowPopup<T>(bool createNewPopup = false)

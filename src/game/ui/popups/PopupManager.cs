@@ -39,7 +39,7 @@ public sealed partial class PopupManager : Component
 
     protected override void Update()
     {
-        if (Input.KeyDown(Key.Escape) && !IsTopCoveredByLoadingScreen())
+        if (Input.KeyDown(Key.Escape) && !Tutor.holdsInput && !IsTopCoveredByLoadingScreen())
             Escape();
     }
 
@@ -118,6 +118,8 @@ public sealed partial class PopupManager : Component
         popup.Object.SetParent(LayerOf(popup.Attributes), false);
         if (Enum.TryParse(typeof(T).Name, out UIGroupIds analyticsId))
             popup.Object.Add(new AnalyticsPopupEventSender { _popupId = analyticsId });
+        if (Tutor.isTutorActive)
+            popup.Object.Add(new TutorMarkedObject { UniqueName = typeof(T).Name });
         _popups[popup.Id] = popup;
         popup.OnShowStart.Subscribe(Show);
         popup.OnCloseStart.Subscribe(OnCloseStart);

@@ -40,6 +40,7 @@ public static class UiRoot
         Canvas Layer(string name, Camera? drawnBy, int order)
         {
             var canvas = Canvas.Build(name, drawnBy, order);
+            canvas.Object.Tag = Tutor.CanvasRootTag;
             canvas.Object.SetParent(root);
             return canvas;
         }

@@ -87,7 +87,7 @@ public partial class AbilityUIViewController : Component
     {
         if (!IsReady || _area != null)
             return;
-        tutorAbilityAgent?.OnAbilitySelected(abilityType);
+        tutorAbilityAgent.OrNull()?.OnAbilitySelected(abilityType);
         var area = _area = AbilitySelectionArea.Create(selectionAreaFactory);
         _wasOverBorder = null;
         _aiming.Add(reactiveInput.onUpWorldPosition.Subscribe(_ => EndAiming(area, IsDropValid(area))));
@@ -143,7 +143,7 @@ public partial class AbilityUIViewController : Component
             return;
         }
         cooldownShadow.FadeIn();
-        tutorAbilityAgent?.OnAbilityIsReady(abilityType);
+        tutorAbilityAgent.OrNull()?.OnAbilityIsReady(abilityType);
     }
 
     private void ShowCooldown(float progress)
@@ -171,7 +171,7 @@ public partial class AbilityUIViewController : Component
     }
 
     private bool IsDropValid(AbilitySelectionArea area) =>
-        _wasOverBorder == true && (tutorAbilityAgent?.IsPositionValid(area.Position.XY) ?? true);
+        _wasOverBorder == true && (tutorAbilityAgent.OrNull()?.IsPositionValid(area.Position.XY) ?? true);
 
     private void EndAiming(AbilitySelectionArea area, bool isUsed)
     {
@@ -180,7 +180,7 @@ public partial class AbilityUIViewController : Component
         if (isUsed)
             SendAbility(area);
         area.fadeAndDestroyAction();
-        tutorAbilityAgent?.OnAbilityReleased(abilityType, isUsed);
+        tutorAbilityAgent.OrNull()?.OnAbilityReleased(abilityType, isUsed);
         abilityButtonView.ReturnToOriginPosition();
     }
 }

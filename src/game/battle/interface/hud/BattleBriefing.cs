@@ -1,12 +1,9 @@
 namespace Hexhold.BattleInterface;
 
-/// <summary>
-/// What a player needs to get going: the goal for the first seconds, and a tip until the first order is given.
-/// </summary>
+/// <summary>Tells the battle's goal for the first seconds, and later what is left to do.</summary>
 public sealed class BattleBriefing : Component
 {
     private const float GoalTime = 7f;
-    private const float TipTime = 16f;
     private const float StragglersDelay = 3f;
     private const float PointingDelay = 1.5f;
     private const float FadeTime = 0.4f;
@@ -17,9 +14,8 @@ public sealed class BattleBriefing : Component
     private const float GoalBesideTimer = -88f;
 
     private Label _goal = null!;
-    private Label _tip = null!;
 
-    public void Init(PlayerModel human)
+    public void Init()
     {
         var goal = Scenes.Find<BattleGoal>()?.winCondition ?? WinCondition.KillAll;
         _goal.Text = Texts.Get("Battle.Goal." + goal);
@@ -27,7 +23,6 @@ public sealed class BattleBriefing : Component
             ((RectObject)_goal.Object.Parent!).Pivoted(1f, 1f).At(GoalBesideTimer, -GoalUnderBar);
         StartRoutine(Show(_goal, GoalTime, () => false));
         StartRoutine(PointOutGoals());
-        StartRoutine(GiveTips(human));
         if (goal is WinCondition.KillAll or WinCondition.KillAllInTime or WinCondition.SeizeCastleOrKillAll)
             StartRoutine(RemindOfStragglers());
     }
@@ -43,13 +38,6 @@ public sealed class BattleBriefing : Component
                     TextStyle.Gold with
                     {
                         Size = 24f,
-                    }
-                ),
-                _tip = AddNote(
-                    root.AddPanel("Tip", "ui/pill_dark", 0f, 46f).Anchor(Align.Bottom).At(0f, 180f),
-                    TextStyle.Light with
-                    {
-                        Size = 25f,
                     }
                 ),
             }
@@ -82,26 +70,6 @@ public sealed class BattleBriefing : Component
         EventDispatcher.SendEvent(EventName.OnBattleStart);
     }
 
-    private IEnumerator GiveTips(PlayerModel human)
-    {
-        var buildings = BattleManager.instance.battleState.Buildings;
-        Predicate<BuildingPresenterProxy> isOwnRuin = site =>
-            site.buildingType == BuildType.Ruin && site.controller.player == human.player;
-        bool HasRuin() => buildings.Exists(isOwnRuin);
-        bool HasSent() => human.stamina.Value < human.staminaSettings.maxStamina;
-
-        // Whoever starts among ruins must build before there is anyone to send.
-        yield return null;
-        var buildsFirst = HasRuin();
-        if (buildsFirst)
-            yield return ShowTip("Build", () => !HasRuin() || HasSent());
-        yield return ShowTip("Send", HasSent);
-        if (buildsFirst)
-            yield break;
-        yield return Wait.Until(HasRuin);
-        yield return ShowTip("Build", () => !HasRuin());
-    }
-
     /// <summary>Without a word, a battle that goes on after the enemy's last building has fallen looks stuck.</summary>
     private IEnumerator RemindOfStragglers()
     {
@@ -120,11 +88,5 @@ public sealed class BattleBriefing : Component
             _goal.Text = Texts.Get("Battle.Goal.Stragglers");
             yield return Show(_goal, float.PositiveInfinity, IsOverOrContested);
         }
-    }
-
-    private IEnumerator ShowTip(string subject, Func<bool> isUnderstood)
-    {
-        _tip.Text = Texts.Get("Battle.Tip." + subject);
-        return Show(_tip, TipTime, isUnderstood);
     }
 }

@@ -14,6 +14,7 @@ public sealed record BattleInterfaceLayout(SceneObject Root, BattleUIController 
         {
             var canvas = Canvas.Build(name, camera, order);
             canvas.SortingLayer = SortingLayer.UI;
+            canvas.Object.Tag = Tutor.CanvasRootTag;
             canvas.Object.SetParent(root);
             return canvas.Rect;
         }

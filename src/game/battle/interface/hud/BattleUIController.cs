@@ -37,7 +37,7 @@ public sealed class BattleUIController : Component
         if (battleRepository.playerModels.TryGetValue(Player.Player2, out var enemy))
             _staminaEnemyController?.Init(enemy);
         buildInfo.Init(playerModel);
-        _briefing.Init(playerModel);
+        _briefing.Init();
     }
 
     /// <summary>Takes the hero off the field early, so that the cooldown can start.</summary>

@@ -77,6 +77,7 @@ public abstract class RadialMenuItem : Component
         var item = root.Add<T>();
         item._ringRadius = radius;
         var panel = item._panel = root.AddRect("Panel").Sized(Size, Size).Solid();
+        panel.Add(new TutorMarkedObject { UniqueName = $"{ring.Parent!.Name}.{name}" });
         item._panelNotReady = panel.AddIcon("NotReady", "ui/round_navy", Size).Object;
         var button = panel.AddPictureButton("Ready", "ui/round_yellow", item.Choose, Size, Size);
         item._panelReady = button.Object;

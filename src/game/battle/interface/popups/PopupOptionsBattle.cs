@@ -7,11 +7,15 @@ public class PopupOptionsBattle : PopupBase
 
     protected IBattleRunner _battleRunner = null!;
 
+    private KitButton[] _waysOut = [];
+
     protected override void OnCreate() => _attributes.IsCloseByTap = false;
 
     public void Init(IBattleRunner battleRunner, Action? onClosed)
     {
         _battleRunner = battleRunner;
+        if (battleRunner is TutorialBattleRunner)
+            Array.ForEach(_waysOut, button => button.Object.SetActive(false));
         OnCloseEnd.Subscribe(_ => onClosed?.Invoke());
     }
 
@@ -41,12 +45,13 @@ public class PopupOptionsBattle : PopupBase
                 176f,
                 Align.Left
             );
-        body.AddButton("Restart", "Battle.Pause.Restart", popup.OnRestart, UIColor.Blue, 380f)
+        var restart = body.AddButton("Restart", "Battle.Pause.Restart", popup.OnRestart, UIColor.Blue, 380f)
             .Anchor(Align.Bottom)
             .At(-200f, 116f);
-        body.AddButton("Exit", "Battle.Pause.Exit", popup.OnExit, UIColor.Red, 380f)
+        var exit = body.AddButton("Exit", "Battle.Pause.Exit", popup.OnExit, UIColor.Red, 380f)
             .Anchor(Align.Bottom)
             .At(200f, 116f);
+        popup._waysOut = [restart, exit];
         body.AddButton("Resume", "Battle.Pause.Resume", popup.Close, width: OptionRows.Width)
             .Anchor(Align.Bottom)
             .At(0f, 8f);

@@ -93,6 +93,7 @@ public sealed class UIPanelCraftAnvil : Component
         forSale.AddParagraph("Caption", "Popup.Craft.AddAnvil", TextStyle.LightSmall, 190, 56).At(0, -108);
         var owned = State("Owned", "ui/card", 1);
         owned.Clickable(view.ClickAnvil);
+        TutorMarkedUIObject.AddTo(owned);
         view._invitation = owned
             .AddParagraph("Invitation", "Popup.Craft.Choose", TextStyle.Body with { Color = Theme.GoodInk }, 204, 64)
             .At(0, -108)

@@ -20,7 +20,8 @@ public sealed class UIPanelCraftAnvilComplete : Component
         view._icon = root.AddIcon("Item", null, 124).At(0, 76);
         view._icon.Rect.Clickable(onItemClick);
         view._takeSound = parent.AddSound("equip");
-        root.AddButton("Take", "Popup.Button.Take", view.ClickGetItem, UIColor.Green, 196, 76).At(0, -102);
+        var take = root.AddButton("Take", "Popup.Button.Take", view.ClickGetItem, UIColor.Green, 196, 76).At(0, -102);
+        TutorMarkedUIObject.AddTo(take.Object);
         return view;
     }
 

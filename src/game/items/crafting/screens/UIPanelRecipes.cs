@@ -26,6 +26,9 @@ public sealed class UIPanelRecipes : EquipmentFilterPanel
             .Anchor(Align.Bottom)
             .At(0, 14)
             .Content;
+        panel
+            ._rootRecipes.GetInParent<ScrollView>(includeInactive: true)!
+            .Object.Add(new TutorMarkedObject { UniqueName = TutorScript.RecipeListMarker });
         panel._emptyAdvice = inset.AddParagraph("Advice", "Popup.Craft.NoRecipes", TextStyle.Light, 700, 120).Object;
         sheet
             .AddButton("Back", "Popup.Craft.Anvils", panel.Hide, UIColor.Orange, 280, 62)

@@ -97,6 +97,7 @@ public sealed class UIRecipeItem : Component
             .Object;
         view._buttonCraft = root.AddButton("Craft", "Popup.Craft.Craft", view.RecipeCraft, UIColor.Green, 280, 88)
             .At(0, -214);
+        TutorMarkedUIObject.AddTo(view._buttonCraft.Object);
         return view;
     }
 

@@ -28,7 +28,11 @@ public sealed class UIHeroInventoryBagItem : Component
 
     public void SetUpItemEmpty() => ClearItem();
 
-    public void ClearItem() => Hold(null);
+    public void ClearItem()
+    {
+        Hold(null);
+        Get<TutorMarkedUIObject>()?.Enabled = false;
+    }
 
     public void OpenItemInfo()
     {
@@ -62,6 +66,7 @@ public sealed class UIHeroInventoryBagItem : Component
             }
         );
         cell._button = root.Clickable(cell.OpenItemInfo);
+        TutorMarkedUIObject.AddTo(root);
         return cell;
     }
 

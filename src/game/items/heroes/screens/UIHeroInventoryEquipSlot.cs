@@ -36,7 +36,7 @@ public sealed class UIHeroInventoryEquipSlot : Component
                     "Tutorial.Inventory.WeaponSlot",
                     $"TutorMarkedUIObject not found in children of EquipSlot={equipType.slotType}"
                 )
-                ?.passPointerEvents = true;
+                ?.SendPointerEvents = true;
     }
 
     public void SelectEquipSlot() => EventDispatcher.SendEvent(EventName.EquipSlotSelect, _equipType.slotType, _item);
@@ -70,6 +70,7 @@ public sealed class UIHeroInventoryEquipSlot : Component
         slot._iconEmpty.Material = Material.Grey;
         root.Clickable(slot.SelectEquipSlot);
         AlertMark.AddTo(root, slot.CanBeFilled);
+        TutorMarkedUIObject.AddTo(root);
         return slot;
     }
 

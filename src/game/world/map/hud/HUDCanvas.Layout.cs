@@ -11,6 +11,8 @@ public sealed partial class HUDCanvas
         var root = new SceneObject("HUD Root");
         var camera = root.Holding(Camera.BuildForUi("HUD Camera", CameraDepth));
         var screen = root.Holding(Canvas.Build("HUD", camera)).Rect;
+        screen.Tag = Tutor.CanvasRootTag;
+        screen.Add(new TutorMarkedObject { UniqueName = TutorScript.HudMarker });
         var hud = screen.Add<HUDCanvas>();
         hud._canvasGroup = screen.Add<AlphaGroup>();
         hud._listWorldUI.Add(mapView);
@@ -71,9 +73,7 @@ public sealed partial class HUDCanvas
     private void AddBottomBar(RectObject screen)
     {
         var bar = screen.AddRect("Bottom").Sized(Screen.Width, 0).Anchor(Align.Bottom);
-        var heroButton = UIHeroButtonController.AddTo(bar, 150);
-        heroButton.Anchor(Align.BottomLeft).At(30, 34);
-        _listWorldUI.Add(RealmAdvice.AddTo(bar, heroButton));
+        UIHeroButtonController.AddTo(bar, 150).Anchor(Align.BottomLeft).At(30, 34);
 
         var buttons = bar.AddRow("Buttons", 26, 156).Anchor(Align.BottomRight).At(-30, 42);
         buttons.Require<RowLayout>().Alignment = Align.Bottom;

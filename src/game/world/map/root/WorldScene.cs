@@ -18,6 +18,8 @@ public static class WorldScene
         input.Add(new InputManager { testClickPoint = input.AddChild("Click Point") });
         scene.Add(VisualTools.Build());
         scene.Add(BuildingConstruction.Build());
+        if (Tutor.isTutorActive)
+            scene.Add(TutorScript.BuildHexHighlight());
         scene.Add(HUDCanvas.Build(camera.Object));
         scene.Add(LandscapeView.Build());
         scene.Add(nameof(SpeedUpInGame)).Add<SpeedUpInGame>();

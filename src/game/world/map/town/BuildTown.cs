@@ -44,6 +44,8 @@ public sealed class BuildTown : Component
 
     public void OnBuildingClicked()
     {
+        if (!TutorGameAgent.CanClickTownBuilding(_buildType))
+            return;
         if (_buildType == BuildType.Castle)
             PopupManager.ShowPopup<PopupHeroInventory>(false).Init();
         else if (_buildType == BuildType.Market)

@@ -16,6 +16,7 @@ internal static class TownLooks
         var bounds = picture.Bounds;
         var shape = body.Object.Add(new BoxCollider2D { Offset = bounds.Center.XY, Size = bounds.Size.XY * 0.8f });
 
+        body.Object.Add(new TutorMarkedObject { UniqueName = $"Town.{type}" });
         if (level == 0)
         {
             AddGlow(root, "Light", "ui/rays", 13, order - 1)

@@ -30,10 +30,9 @@ public static class TownScene
         var cameraman = AddCameraman(root, ground);
         var uiCamera = root.Holding(Camera.BuildForUi("Town UI Camera", CameraDepth + 1));
         var canvas = root.Holding(Canvas.Build("Town UI", uiCamera));
-        var advice = canvas.Rect.AddRect("Advice").Anchor(Align.Bottom).At(-120, -4);
-        advice.AddCallout("Plate", "Town.Advice", 760, 52);
-        advice.Add<AlphaGroup>();
-        advice.Add<CanvasGroupAlphaAdapter>();
+        canvas.Object.Tag = Tutor.CanvasRootTag;
+        canvas.Object.Add<AlphaGroup>();
+        canvas.Object.Add<CanvasGroupAlphaAdapter>();
 
         // The town comes last, so that everything it binds has been created.
         var town = root.AddChild("Director").Add<TownSceneContext>();
@@ -43,7 +42,11 @@ public static class TownScene
         town.layerBuildings = Layer;
         town.uiCamera = uiCamera;
         town.input = canvas.Rect.AddRect("Catcher").Stretch().Solid().Add<TownSceneInput>();
-        town.rootUIFadeDecorator = advice.Add<FadeDecorator>();
+        town.rootUIFadeDecorator = canvas.Object.Add<FadeDecorator>();
+        // The tutorial gives filters only to scenes that are loaded by themselves.
+        town.input._tutorRaycastFilter = canvas.Object.Add<TutorRaycastFilter>();
+        town.Object.Add(new TutorMarkedObject { UniqueName = nameof(TownSceneContext) });
+        town.townCamera.Object.Add(new TutorMarkedObject { UniqueName = TutorScript.TownCameraMarker });
         town.town = town.Object.Add(new Town { _context = town });
     }
 

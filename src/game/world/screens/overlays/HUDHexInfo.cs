@@ -40,8 +40,7 @@ public sealed partial class HUDHexInfo : HUDHex
     {
         if (!HexRules.RequireCleared(_hex!))
             return;
-        var isTutorialSite =
-            Tutor.isTutorActive && TutorGameAgent.IsAllowedOneClickableHex(_hex!.position.X, _hex.position.Y);
+        var isTutorialSite = Tutor.isTutorActive && TutorGameAgent.IsAllowedOneClickableHex(_hex!.position);
         var tab = isTutorialSite ? BuildingGroup.Management : BuildingGroup.Economics;
         PopupManager.ShowPopup<PopupBuildingList>().Init(_hex, (int)tab);
     }

@@ -15,8 +15,6 @@ public sealed partial class HUDHexItems
         root.Add<TutorMarkedObject>();
         hud._rootRes = root.AddRect("Needs").At(0, 96);
         hud._itemStore = UIHexItemStore.AddTo(root).At(0, BubbleHeight);
-        hud._cue = root.AddImage("Cue", "ui/pointer").At(0, 320).Hidden().Object;
-        hud._cue.Add<Bobbing>();
         return hud;
     }
 }

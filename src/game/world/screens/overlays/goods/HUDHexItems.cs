@@ -7,9 +7,6 @@ public sealed partial class HUDHexItems : HexOverlay
 
     private UIHexItemStore _itemStore = null!;
     private RectObject _rootRes = null!;
-
-    /// <summary>Points at the Town's bubble while a project waits for its goods.</summary>
-    private SceneObject _cue = null!;
     private List<Item> _recipeResources = [];
     private BuildStatus _lastBuildStatus;
     private TutorMarkedObject? _markerButtonStore;
@@ -45,8 +42,6 @@ public sealed partial class HUDHexItems : HexOverlay
 
     private protected override void Refresh(Hex hex)
     {
-        if (hex.buildType == BuildType.Town)
-            _cue.SetActive(WorldStatic.GetHexes(MapLayers.World).Exists(static other => other.WaitsForDelivery));
         if (Tutor.isTutorActive)
             UpdateOverflowMarker(hex);
     }

@@ -1,0 +1,9 @@
+namespace Hexhold.Tutoring;
+
+/// <summary>Which object a <see cref="TutorMarkerDependent"/> switches.</summary>
+public enum DependentSceneObjectTypes
+{
+    ThisSceneObject,
+    AnotherSceneObject,
+    MarkedSceneObject,
+}
