@@ -38,6 +38,9 @@ public sealed class FieldJsonWriter
             case ISavedAsValue wrapper:
                 WriteValue(wrapper.SavedValue, wrapper.SavedValue.GetType());
                 break;
+            case int whole:
+                _writer.WriteNumberValue(whole);
+                break;
             case string text:
                 _writer.WriteStringValue(text);
                 break;

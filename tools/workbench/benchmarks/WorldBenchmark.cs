@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Hexhold.Desktop;
 using static Hexhold.Journeys.MapSteps;
 
@@ -8,7 +9,7 @@ internal sealed class WorldBenchmark : Benchmark
 {
     public override string Name => "world";
     public override bool IsDrawn => true;
-    protected override Action[] Launches => [Grow, Play, ComeBack];
+    protected override Action[] Launches => [Grow, Play, ComeBack, BuyAndLeaveOpen];
 
     private static void Grow()
     {
@@ -59,6 +60,54 @@ internal sealed class WorldBenchmark : Benchmark
         GrownWorld.Restock();
         QuitGame();
         SkipTime(TimeSpan.FromDays(7));
+    }
+
+    /// <summary>The processor time of the program at its own pace, in percent of one core.</summary>
+    private static double CpuPercent(GameLoop loop)
+    {
+        RunFor(TimeSpan.FromSeconds(2));
+        var (used, span) = (Environment.CpuUsage.TotalTime, TimeSpan.FromSeconds(5));
+        RunFor(span);
+        return 100 * (Environment.CpuUsage.TotalTime - used) / span;
+
+        void RunFor(TimeSpan time)
+        {
+            for (var watch = Stopwatch.StartNew(); watch.Elapsed < time; loop.RunPacedFrame())
+                GrownWorld.SendCaravans();
+        }
+    }
+
+    /// <summary>The median frame in which goods are bought and that is saved; a second passes between two.</summary>
+    private static double PurchaseMilliseconds()
+    {
+        var samples = new double[21];
+        for (var i = 0; i < samples.Length; i++)
+        {
+            Measure(60, drawn: false, GrownWorld.SendCaravans);
+            var (wood, start) = (InStore(ItemIds.Wood), Stopwatch.GetTimestamp());
+            EventDispatcher.SendEvent(EventName.BuyItem, ItemIds.Wood, 1);
+            RunFrame(drawn: false);
+            samples[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            Assert.True(InStore(ItemIds.Wood) > wood, "Nothing was bought.");
+        }
+        return samples.Order().ElementAt(samples.Length / 2);
+    }
+
+    private void BuyAndLeaveOpen()
+    {
+        StartProgram();
+        GrownWorld.Restock();
+        Report("purchase_frame_ms", PurchaseMilliseconds());
+
+        using var loop = new GameLoop(Launch.Current.Window!);
+        var window = DotNet.XDoTool("search", "--name", "^Hexhold$");
+        DotNet.XDoTool("windowfocus", "--sync", window);
+        Report("focused_cpu_percent", CpuPercent(loop));
+        Assert.True(Application.IsFocused);
+        DotNet.XDoTool("windowfocus", "0");
+        var worldTime = World.timeGame;
+        Report("unfocused_cpu_percent", CpuPercent(loop));
+        Assert.True(!Application.IsFocused && World.timeGame > worldTime + 6);
     }
 
     /// <summary>The whole wait of a player who comes back, the start included.</summary>

@@ -11,6 +11,10 @@ internal static class DotNet
     public static ProcessStartInfo Command(string program, params string[] arguments) =>
         new(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
 
+    /// <summary>Acts on this process's own display, and gives what the tool printed.</summary>
+    public static string XDoTool(params string[] arguments) =>
+        Finish(Process.Start(Command("xdotool", arguments))!, TimeSpan.FromMinutes(1)).Output.Trim();
+
     /// <summary>Waits for a process, killing it at the time limit.</summary>
     public static (int ExitCode, string Output) Finish(Process process, TimeSpan timeLimit)
     {

@@ -145,5 +145,5 @@ public sealed partial class GameManager : Component
             RewardItem([item]);
     }
 
-    private void SaveWorld() => _world.OrNull()?.SaveAllHexesAndSquadsToStorage();
+    private void SaveWorld() => _world.OrNull()?.SaveWithFrame();
 }

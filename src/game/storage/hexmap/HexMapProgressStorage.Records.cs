@@ -4,6 +4,9 @@ public sealed partial class HexMapProgressStorage
 {
     private readonly ProgressRecordFiller _records = new();
 
+    /// <summary>The hexes that were last saved bare, by group and chunk.</summary>
+    private readonly Dictionary<(ChunkGroupID, int), BareHex?> _bareHexes = [];
+
     public static int PositionToChunkId(int posX, int posY) => (posX << 16) | posY;
 
     public void SaveUserInfo(UserInfo userInfo) =>
@@ -61,12 +64,15 @@ public sealed partial class HexMapProgressStorage
 
     public ItemData? LoadUserCraftedItemByID(int itemID) => LoadItemData(ChunkGroupID.UserCraftedItems, itemID);
 
-    public void SaveHexData(HexData hexData, int mapIndex) =>
-        SerializeAndSaveData(
-            _records.Fill(hexData),
-            HexMapIndexToGroupID(mapIndex),
-            PositionToChunkId(hexData.posX, hexData.posY)
-        );
+    public void SaveHexData(HexData hexData, int mapIndex)
+    {
+        var (groupID, chunkID) = (HexMapIndexToGroupID(mapIndex), PositionToChunkId(hexData.posX, hexData.posY));
+        var bare = BareHex.Of(hexData);
+        if (bare is not null && bare == _bareHexes.GetValueOrDefault((groupID, chunkID)))
+            return;
+        SerializeAndSaveData(_records.Fill(hexData), groupID, chunkID);
+        _bareHexes[(groupID, chunkID)] = _failingFrame is null ? bare : null;
+    }
 
     public void SaveAllHexes(IEnumerable<Hex> hexes, int mapIndex)
     {
@@ -205,4 +211,11 @@ public sealed partial class HexMapProgressStorage
                     : hex;
             }
         );
+
+    /// <summary>All that matters of a hex without building or goods. Most are such, and only their clock moves on.</summary>
+    private readonly record struct BareHex(HexType Type, int Variant, int PlayerID, bool IsWait)
+    {
+        public static BareHex? Of(HexData hex) =>
+            hex is { buildData: null, store.Count: 0 } ? new(hex.type, hex.variant, hex.playerID, hex.isWait) : null;
+    }
 }

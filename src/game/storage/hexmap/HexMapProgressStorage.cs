@@ -57,6 +57,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     {
         _storage?.Dispose();
         _storage = null;
+        _bareHexes.Clear();
     }
 
     public void WipeStorage()
@@ -213,6 +214,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     /// <summary>Once it is safe in the copy, a bad record goes, or every start would make another copy for it.</summary>
     private void Discard(ChunkGroupID groupID, int chunkID, string reason)
     {
+        _bareHexes.Remove((groupID, chunkID));
         if (KeepCopy(reason))
             Delete(groupID, chunkID);
     }

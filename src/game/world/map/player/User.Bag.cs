@@ -46,7 +46,7 @@ public sealed partial class User
             Storage.SaveUserBagItem(rest.data);
         else
             Storage.DeleteUserBagItemByID(taken.ID);
-        WorldStatic.instance?.SaveWithBag();
+        WorldStatic.instance?.SaveWithFrame();
         return taken;
     }
 
@@ -89,7 +89,7 @@ public sealed partial class User
     private static void SaveEntry(Item entry)
     {
         Storage.SaveUserBagItem(entry.data);
-        WorldStatic.instance?.SaveWithBag();
+        WorldStatic.instance?.SaveWithFrame();
     }
 
     private Item RequireBagItem(int itemBaseID) =>

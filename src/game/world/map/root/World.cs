@@ -146,8 +146,8 @@ public sealed partial class World : WorldStatic
             CloseHexPopups();
     }
 
-    /// <summary>Saves the world late in this frame. The bag is saved as it changes, and what it paid for must follow.</summary>
-    public void SaveWithBag() => _isSaveDue = true;
+    /// <summary>Saves the world as this frame ends. The bag is saved as it changes, and what it paid for must follow.</summary>
+    public void SaveWithFrame() => _isSaveDue = true;
 
     public void SaveAllHexesAndSquadsToStorage()
     {
@@ -164,6 +164,7 @@ public sealed partial class World : WorldStatic
         instance = this;
         _timeMachine = Object.GetOrAdd<TimeMachine>();
         CombiMesh.Clear();
+        SaveJournal.Committing += SaveIfDue;
         EventDispatcher.Subscribe(EventName.TimeMachineEnd, TimeMachineEnd);
         EventDispatcher.Subscribe(EventName.ClickGround, OnClickGround);
         EventDispatcher.Subscribe(EventName.HexUnselect, HexUnselect);
@@ -186,8 +187,12 @@ public sealed partial class World : WorldStatic
         timeGame += Time.Delta * DataManager.gameSettings.multiSpeed;
         foreach (var layer in _hexMaps)
             layer.UpdateMap(timeGame);
-        if (_isSaveDue)
-            SaveAllHexesAndSquadsToStorage();
+    }
+
+    protected override void OnDestroy()
+    {
+        SaveJournal.Committing -= SaveIfDue;
+        base.OnDestroy();
     }
 
     protected override void FixedUpdate() => enemyHeroManager.Update();
@@ -201,6 +206,13 @@ public sealed partial class World : WorldStatic
     private void OnClickGround(object?[] args) => ClickGround((Vector3)args[0]!);
 
     private void WorldLayerSet(object?[] args) => SetCurrentHexMap((int)args[0]!);
+
+    // The first catch-up ends with a save of its own.
+    private void SaveIfDue()
+    {
+        if (_isSaveDue && isInitialized)
+            SaveAllHexesAndSquadsToStorage();
+    }
 
     private void SaveAllHexes() => _hexMaps.ForEach(layer => layer.SaveAllHexesToStorage());
 }
