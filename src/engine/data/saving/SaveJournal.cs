@@ -10,9 +10,12 @@ public static class SaveJournal
     /// <summary>The file's name within the data directory.</summary>
     public const string FileName = "save.journal";
 
+    // A save of the world makes a thousand small writes. Kept by the block, few of them need an entry of their own.
+    private const int BlockSize = 2048;
+
+    private static readonly HashSet<(FileStream File, long Block)> ProtectedBlocks = [];
     private static Stream? _file;
     private static long _length;
-    private static byte[] _old = [];
 
     /// <summary>Raised as a frame ends: the last moment to save what must count together with it.</summary>
     public static event Action? Committing;
@@ -37,16 +40,11 @@ public static class SaveJournal
     /// <summary>Keeps the bytes of an open file that are about to be overwritten. When this throws, they must stay.</summary>
     public static void Protect(FileStream file, long offset, int count)
     {
-        var name = Path.GetFileName(file.Name);
-        SpareCopy.NoteChange(name);
-        if (_file is null)
-            return;
-        var length = file.Length;
-        if (_old.Length < count)
-            _old = new byte[count];
-        var old = _old.AsSpan(0, (int)Math.Clamp(length - offset, 0, count));
-        RandomAccess.Read(file.SafeFileHandle, old, offset);
-        Append(JournalEntry.Encode(name, length, offset, old));
+        for (var block = offset / BlockSize; block * BlockSize < offset + count; block++)
+        {
+            if (!ProtectedBlocks.Contains((file, block)))
+                ProtectBlock(file, block);
+        }
     }
 
     /// <summary>Keeps a file that is about to be replaced as a whole.</summary>
@@ -88,6 +86,7 @@ public static class SaveJournal
     internal static void Commit()
     {
         SpareCopy.Seal();
+        ProtectedBlocks.Clear();
         if (_length == 0)
             return;
         _file!.SetLength(0);
@@ -113,6 +112,18 @@ public static class SaveJournal
         Log.Guard(Commit);
         _file?.Dispose();
         (_file, _length) = (null, 0);
+    }
+
+    private static void ProtectBlock(FileStream file, long block)
+    {
+        var name = Path.GetFileName(file.Name);
+        SpareCopy.NoteChange(name);
+        if (_file is null)
+            return;
+        Span<byte> old = stackalloc byte[BlockSize];
+        var count = RandomAccess.Read(file.SafeFileHandle, old, block * BlockSize);
+        Append(JournalEntry.Encode(name, file.Length, block * BlockSize, old[..count]));
+        ProtectedBlocks.Add((file, block));
     }
 
     private static void Append(ReadOnlySpan<byte> bytes)

@@ -9,7 +9,7 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
 
     private const byte FormatVersion = 1;
 
-    public long Length => stream.Length;
+    public long Length { get; private set; } = stream.Length;
 
     /// <summary>Checks the header, or writes it to an empty file, and returns the file's block size.</summary>
     public int OpenHeader(uint signature, int newBlockSize)
@@ -45,6 +45,7 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
             SaveJournal.Protect(onDisk, offset, bytes.Length);
         stream.Position = offset;
         stream.Write(bytes);
+        Length = Math.Max(Length, offset + bytes.Length);
     }
 
     public InvalidDataException Damage(string what) => new($"{owner}: {what} in {path}");
