@@ -158,7 +158,7 @@ public sealed class BuildingTests : ArenaTest
     {
         Place(BuildType.House, Blue, 0, swordsmen: 1);
         StartBattle();
-        foreach (var pause in new[] { 0.1f, 0.2f, 0.1f })
+        foreach (var pause in new[] { 0.1f, 0.4f, 0.1f })
         {
             BuildingAt(0).concreteModel.TakeHit(Red, 4, DamageEmitter.None);
             Seconds(pause);
@@ -167,6 +167,22 @@ public sealed class BuildingTests : ArenaTest
 
         Seconds(1);
         Assert.Null(Scenes.Find<AddedValueView>());
+    }
+
+    [Fact]
+    public void NumbersThatStartAtOnePlaceDoNotPrintOverEachOther()
+    {
+        Place(BuildType.House, Blue, 0);
+        StartBattle();
+        var factory = new PooledSceneObjectFactory<AddedValueView>(
+            BattleManager.instance.poolRepository.damageUIViewPool
+        );
+        var labels = new List<Label>();
+        for (var i = 0; i < 4; i++, Seconds(0.1f))
+            labels.Add(AddedValueView.Create(factory, Vector2.Zero, Scenes.Find("DamageUI")).GetInChildren<Label>()!);
+
+        foreach (var (i, label) in labels.Index())
+            Assert.All(labels.Take(i), other => Assert.True(Vector3.Distance(label.Position, other.Position) > 0.8f));
     }
 
     [Fact]

@@ -8,10 +8,10 @@ public sealed class BattleBriefing : Component
     private const float PointingDelay = 1.5f;
     private const float FadeTime = 0.4f;
 
-    // The goal keeps to the strip between the forces bar and the shields of the topmost buildings.
+    // No shield reaches the strip under the forces bar. Where a clock takes that, the one over the abilities serves.
     private const float GoalUnderBar = 72f;
     private const float GoalHeight = 40f;
-    private const float GoalBesideTimer = -88f;
+    private const float GoalOverAbilities = 174f;
 
     private Label _goal = null!;
 
@@ -20,8 +20,8 @@ public sealed class BattleBriefing : Component
         var goal = Scenes.Find<BattleGoal>()?.winCondition ?? WinCondition.KillAll;
         _goal.Text = Texts.Get("Battle.Goal." + goal);
         if (goal != WinCondition.KillAll)
-            ((RectObject)_goal.Object.Parent!).Pivoted(1f, 1f).At(GoalBesideTimer, -GoalUnderBar);
-        StartRoutine(Show(_goal, GoalTime, () => false));
+            ((RectObject)_goal.Object.Parent!).Anchor(Align.Bottom).At(0f, GoalOverAbilities);
+        StartRoutine(Show(_goal, GoalTime, () => HUDBattle.instance?.GetInChildren<RadialMenu>() is not null));
         StartRoutine(PointOutGoals());
         if (goal is WinCondition.KillAll or WinCondition.KillAllInTime or WinCondition.SeizeCastleOrKillAll)
             StartRoutine(RemindOfStragglers());
