@@ -26,7 +26,7 @@ public sealed class DesktopJourney : Journey
 
         DragTheBuildList();
         GetLostAndReturn();
-        ChangeLanguageInTown();
+        SignInAndChangeLanguageInTown();
 
         for (int opening = 0; opening < 2; opening++)
         {
@@ -72,10 +72,15 @@ public sealed class DesktopJourney : Journey
         Assert.False(IsShown("WayHome/Home"));
     }
 
-    private static void ChangeLanguageInTown()
+    private static void SignInAndChangeLanguageInTown()
     {
         GoToTown();
         Click("Options");
+        string name = CoreManager.Instance.ServerManager.ProfileController.Model.Username.Value;
+        Click("Account/Social");
+        WaitUntil(() => IsShown("SocialConnected"), "the account to be linked");
+        WaitSeconds(3);
+        Assert.Equal(name, CoreManager.Instance.ServerManager.ProfileController.Model.Username.Value);
         Click("ChangeName");
         Click(WaitFor<TextInput>());
         Type(new string('W', 20));

@@ -111,7 +111,12 @@ public sealed class ServerManager(
         void Succeed()
         {
             StopWaiting();
-            LoadWorld();
+
+            // The options stay open over the reload, and the player expects to find the same view behind them.
+            if (SceneLoader.currentSceneType == SceneType.Town)
+                SceneLoader.LoadTownScene();
+            else
+                LoadWorld();
             onSuccess?.Invoke();
         }
 
