@@ -20,8 +20,8 @@ public sealed partial class HUDHexConstruction
         var refused = ok.Face.AddPanel("Refused", "ui/round_grey", 124, 124);
         refused.AddIcon("Icon", "icons/lock", 70);
         hud._buttonOkFail = refused;
-        hud._labelAdvice = root.AddCallout("Advice", "", 640, 92);
-        hud._labelAdvice.Rect.Parent!.At(0, -322);
+        hud._labelAdvice = root.AddCallout("Advice", "", 800, 104);
+        hud._labelAdvice.Rect.Parent!.At(0, -330);
         return hud;
     }
 }

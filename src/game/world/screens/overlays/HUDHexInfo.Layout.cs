@@ -3,7 +3,7 @@ namespace Hexhold.WorldScreens;
 public sealed partial class HUDHexInfo
 {
     private const float MenuBelow = -190;
-    private static readonly Vector2 MenuBeside = new(310, 130);
+    private static readonly Vector2 MenuBeside = new(336, 130);
 
     public static readonly Template<HUDHexInfo> Template = new(Build);
 

@@ -10,7 +10,7 @@ public sealed partial class HUDHexProject
     {
         var (hud, root) = BuildOverlay<HUDHexProject>();
         hud._rootRes = root.AddRect("Needs").At(0, 160);
-        hud._advice = root.AddCallout("Advice", "Map.Project.Callout", 330, 84).Rect.Parent!;
+        hud._advice = root.AddCallout("Advice", "Map.Project.Callout", 400, 100).Rect.Parent!;
         return hud;
     }
 }

@@ -21,9 +21,8 @@ public sealed partial class HUDHexProject : HexOverlay
         // The advice keeps to the side away from the Town; an upgrade keeps its store's bubble, so it goes above that.
         _advice.At(
             0,
-            !LiesBehindTown(hex) ? -136
-                : hex.buildMap.level > 1 ? 290
-                : 132
+            !LiesBehindTown(hex) ? -148
+                : hex.buildMap.level > 1 ? 298 : 140
         );
     }
 

@@ -23,6 +23,8 @@ public static class MapKit
     {
         var plate = parent.AddPanel(name, "ui/navy_inset", width, height);
         plate.Require<Image>().Alpha = 0.88f;
-        return plate.AddParagraph("Text", key, TextStyle.Light, width - 28, height - 10);
+        
+        // Larger than a window's text, since what floats over a hex shrinks as the camera draws back.
+        return plate.AddParagraph("Text", key, TextStyle.Button, width - 28, height - 10);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class UIPanelAbilityProduction
 
         root.AddButton("Buy", "Map.Buy", panel.BuyAbility, UIColor.Green, 180, 62).At(188, 34);
         var video = root.AddButton("Video", "", onVideo, UIColor.Blue, 180, 62).At(188, -32);
-        video.Face.AddIcon("Icon", "icons/ad", 40).At(-34, 3);
+        video.Face.AddIcon("Icon", "icons/ad", 40).At(-52, 3);
         video.Label.Stretch(70, 4, 20, 12).Text = "+1";
         panel._videoRest = VideoRest.AddTo(video);
         return panel;
