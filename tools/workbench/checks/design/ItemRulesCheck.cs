@@ -155,6 +155,10 @@ internal sealed class ItemRulesCheck : DesignCheck
                 $"every level needs experience and {string.Join(", ", HeroNeeds)}"
             ),
             (
+                hero.levels.DistinctBy(level => level.GetParamValue(ParamType.SquadSize)).Count() == 1,
+                "a level must not change the squad size, or it would take a squad away"
+            ),
+            (
                 hero.slots.TrueForAll(slot =>
                     fitting.Where(item => item.info.slot == slot).DistinctBy(item => item.info.tier).Count() >= Tiers
                 ),

@@ -93,7 +93,12 @@ public static class MapLooks
         {
             var figure = HeroModels.World(heroType).Build();
             if (heroBaseID == HeroIds.Caravan)
+            {
                 figure._baseAnimator.Sheet = FigureSheet.Of("wagon", Player.Neutral);
+
+                // Most trips are a hex or two long, and would pass unseen behind the buildings at their ends.
+                figure._baseAnimator.Body.SortingLayer = SortingLayer.FX;
+            }
             figure.Object.LocalScale *= heroBaseID == HeroIds.Caravan ? WagonScale : FigureScale;
             figure.Object.Add<SquadColours>();
             return figure;

@@ -22,7 +22,8 @@ public sealed partial class HUDHexProject : HexOverlay
         _advice.At(
             0,
             !LiesBehindTown(hex) ? -148
-                : hex.buildMap.level > 1 ? 298 : 140
+                : hex.buildMap.level > 1 ? 298
+                : 140
         );
     }
 

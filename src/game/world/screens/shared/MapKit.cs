@@ -23,7 +23,7 @@ public static class MapKit
     {
         var plate = parent.AddPanel(name, "ui/navy_inset", width, height);
         plate.Require<Image>().Alpha = 0.88f;
-        
+
         // Larger than a window's text, since what floats over a hex shrinks as the camera draws back.
         return plate.AddParagraph("Text", key, TextStyle.Button, width - 28, height - 10);
     }
