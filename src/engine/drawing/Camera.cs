@@ -48,7 +48,10 @@ public sealed class Camera : Component
 
     internal DrawList TargetList => field ??= new();
 
-    public float Aspect => (float)Screen.Width / Screen.Height;
+    /// <summary>Set while the camera draws into something of another shape than the screen.</summary>
+    internal float? TargetAspect { get; set; }
+
+    public float Aspect => TargetAspect ?? (float)Screen.Width / Screen.Height;
 
     /// <summary>Half the view's size: in world units, or for a perspective view at distance 1.</summary>
     private Vector2 Reach =>
@@ -138,6 +141,8 @@ public sealed class Camera : Component
         var projection = Orthographic
             ? FlatProjection(Position.XY, OrthographicSize)
             : _view * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * Maths.Deg2Rad, Aspect, Near, Far);
+        if (Orthographic && TargetAspect is { } aspect)
+            projection *= Matrix4x4.CreateScale(Screen.Width / (aspect * Screen.Height), 1, 1);
         list.BeginView(projection, Screen.Height / (2 * _reach.Y * (Orthographic ? 1 : typicalDistance)));
     }
 

@@ -33,6 +33,29 @@ public static class Graphics
         Captures.Enqueue(new ScreenCapture(camera.TargetList, target));
     }
 
+    /// <summary>
+    /// Draws what an orthographic camera sees over what a texture holds, before it returns and with or without a window.
+    /// The processor does the work, so keep the texture small. Text is left out.
+    /// </summary>
+    public static void DrawNow(Camera camera, PixelTexture target)
+    {
+        var list = new DrawList();
+        camera.TargetAspect = (float)target.Width / target.Height;
+        DrawView(list, camera);
+        camera.TargetAspect = null;
+        Rasterizer.Draw(list, target);
+    }
+
+    /// <summary>Like <see cref="DrawNow"/>, stretches one texture over another in a material's tint.</summary>
+    public static void BlitNow(PixelTexture source, PixelTexture target, Material? material = null)
+    {
+        var list = new DrawList { Transform = Matrix4x4.Identity };
+        list.BeginView(Screen.Projection, 1);
+        list.SetPaint(Color.White, material);
+        list.AddRect(source, Screen.Rect, new Rect(0, 0, 1, 1));
+        Rasterizer.Draw(list, target);
+    }
+
     /// <summary>A quarter-size picture of what these cameras see now, enabled or not. Release it when done.</summary>
     public static RenderTexture Capture(IEnumerable<Camera> cameras, int blurPasses)
     {

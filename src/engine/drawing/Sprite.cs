@@ -42,7 +42,7 @@ public sealed class Sprite
         var frame = new Rect(-size / 2, size);
         return new Sprite
         {
-            Name = "",
+            Name = texture.Name,
             Texture = texture,
             Frame = frame,
             Painted = frame,

@@ -28,6 +28,9 @@ internal sealed record Atlas(string Name, int Padding = 2, bool Trims = true)
             "battle" or "figures" => new Atlas("battle"),
             "world" => new Atlas("world"),
             "town" => new Atlas("town"),
+            "campaign" => new Atlas("campaign"),
+            // The game reads these on the processor, so their page must stay small.
+            "stencils" => new Atlas("stencils"),
             "portraits" => new Atlas("portraits"),
             "heroes" => new Atlas("heroes"),
             "grounds" or "pictures" => new Atlas(sprite.Replace('/', '_'), Padding: 0, Trims: false),

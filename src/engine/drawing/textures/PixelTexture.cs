@@ -9,6 +9,11 @@ public sealed class PixelTexture(int width, int height) : Texture(width, height)
     /// <summary>Counts the calls of <see cref="Apply"/>.</summary>
     public int Version { get; private set; }
 
+    public bool IsReleased { get; private set; }
+
     /// <summary>Shows the changes made to <see cref="Pixels"/>.</summary>
     public void Apply() => Version++;
+
+    /// <summary>Lets the host free its copy.</summary>
+    public void Release() => IsReleased = true;
 }

@@ -27,6 +27,8 @@ public static class GameStart
         Introduction.Register();
         WorldScene.Register();
         TownScene.Register();
+        MainMenuScene.Register();
+        CampaignMapScene.Register();
         BattleScenes.Register();
         TutorScript.RegisterScenes();
     }

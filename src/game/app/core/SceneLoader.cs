@@ -101,6 +101,18 @@ public static class SceneLoader
         );
     }
 
+    public static void LoadMainMenuScene() => LoadCampaignScene(SceneType.MainMenu, MainMenuScene.Name, true);
+
+    /// <summary>The map keeps the loading screen up until it has baked its zones.</summary>
+    public static void LoadCampaignMapScene() => LoadCampaignScene(SceneType.CampaignMap, CampaignMapScene.Name, false);
+
+    /// <summary>Leaves the menu or the campaign map for the world.</summary>
+    public static void ReturnToRealm()
+    {
+        PopupManager.CloseAll();
+        LoadWorldScene();
+    }
+
     public static void LoadCutScene(string sceneName) =>
         LoadScene(SceneType.CutScene, sceneName, true, true, () => Report(UIGroupIds.CutScene));
 
@@ -143,6 +155,25 @@ public static class SceneLoader
         }
         Prefs.Save();
         SaveFiles.KeepSpareCopy(sceneType);
+    }
+
+    /// <summary>Popups outlive scenes, and a battle leaves time standing still.</summary>
+    private static void LoadCampaignScene(SceneType type, string sceneName, bool autoHideSplashScreen)
+    {
+        isLoadComplete = false;
+        PopupManager.CloseAll();
+        SoundManager.StopAllSounds(SoundTypes.Ambient);
+        LoadScene(
+            type,
+            sceneName,
+            true,
+            autoHideSplashScreen,
+            () =>
+            {
+                Time.Scale = 1;
+                SoundManager.KeepMenuMusicPlaying();
+            }
+        );
     }
 
     private static void BeforeSwitchingToScene(SceneType type)

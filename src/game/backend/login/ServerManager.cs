@@ -12,11 +12,15 @@ public sealed class ServerManager(
 
     private readonly LoggingIn _loggingIn = new(loginStorage);
     private IDisposable? _retry;
+    private Lazy<LeaderboardsManager>? _leaderboards;
 
     /// <summary>What the first login is to lead to, kept through reconnects until one succeeds.</summary>
     private Action? _pendingStart;
 
     public ProfileController ProfileController { get; } = new();
+
+    /// <summary>Null before the first login. Its cache is opened only when a campaign first asks for it.</summary>
+    public LeaderboardsManager? LeaderboardsManager => _leaderboards?.Value;
 
     /// <summary>While this is set, progress is not saved: the login may yet replace it.</summary>
     public bool isPerformingLogin { get; private set; }
@@ -152,6 +156,9 @@ public sealed class ServerManager(
     private void InitAfterProgressLoaded(LoginType loginType, string? previousPlayFabId, ProgressLoadResult result)
     {
         PlayFabFriendsCache.GetFriends();
+        _leaderboards = new(() =>
+            new(userData.Model, ProfileController.Model, new LeaderboardsCacheManager(userData.Sizes))
+        );
         DataManager.PlayFabConnected();
         ratingFightsManager.OnPlayFabConnected(previousPlayFabId, result);
         CoreManager.Instance.DailyTasksManager.OnPlayFabConnected(result);

@@ -27,4 +27,25 @@ public sealed class CampaignMapCameraParams
 
     /// <summary>How far a pinch may pull past the altitude limits, in percent.</summary>
     public float zoomElasticSize = 5;
+
+    /// <summary>For a mouse over one picture. Nothing lies beyond it, so the view may not stretch past its edge.</summary>
+    public static CampaignMapCameraParams OverPainting(
+        SceneObject pitch,
+        Renderer painting,
+        float minAltitude,
+        float maxAltitude
+    ) =>
+        new()
+        {
+            rotationTransform = pitch,
+            boundingQuad = painting,
+            minAltitude = minAltitude,
+            maxAltitude = maxAltitude,
+            anchorFollowSpeed = 6,
+            dragFollowSpeed = 25,
+            inertiaOnDragEnd = 4,
+            mouseWheelZoomSpeed = -5,
+            dragElasticSize = 0,
+            zoomElasticSize = 0,
+        };
 }

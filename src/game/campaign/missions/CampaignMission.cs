@@ -10,6 +10,10 @@ public sealed class CampaignMission
     public required List<int> After { get; init; }
 
     public bool NeedsAll { get; init; }
+
+    /// <summary>Where its tower stands on the map.</summary>
+    public Vector2 Place { get; init; }
+
     public UnlockableFeatureIds Feature { get; init; }
     public BossType? Boss { get; init; }
 

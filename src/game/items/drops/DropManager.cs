@@ -11,6 +11,9 @@ public sealed class DropManager : Component
     private readonly List<Drop> listDrops = [];
     private readonly List<Item> listDropItems = [];
 
+    /// <summary>The layer of the drops that lie on the scene's map.</summary>
+    internal int _layerDrops;
+
     public static DropManager? Instance { get; private set; }
 
     public static void RegisterPoint(DropPoint point) => Instance.OrNull()?.listPoints.Add(point);
@@ -73,6 +76,15 @@ public sealed class DropManager : Component
         manager.listDrops.Clear();
         foreach (var counter in Scenes.FindAll<UIViewer>())
             counter.RestoreReservePoints();
+    }
+
+    /// <summary>Takes the first drop on the map that a ray meets, and tells whether there was one.</summary>
+    public bool TryCollectDropOnMap(Ray ray)
+    {
+        if (!Physics.Raycast(ray, out var hit, 1 << _layerDrops) || hit.Object.Get<DropOnMap>() is not { } drop)
+            return false;
+        drop.TakeDrop();
+        return true;
     }
 
     public Drop CreateDrop()

@@ -1,7 +1,7 @@
 namespace Hexhold.Shopping;
 
-/// <summary>Presents the next campaign. The campaign map, which opens it, is still to come.</summary>
-public sealed class PopupBuyCampaign : PopupBase
+/// <summary>Presents a campaign that is not open. None can be bought, so its button is always hidden.</summary>
+public sealed partial class PopupBuyCampaign : PopupBase
 {
     private const int _amountGoldsForUnlock = 10000;
 
@@ -17,6 +17,12 @@ public sealed class PopupBuyCampaign : PopupBase
 
     private int _campaignIndex;
     private CampaignButton? _campaignButton;
+
+    public static void Open(int campaignIndex, CampaignButton? campaignButton)
+    {
+        bool isReached = DataManager.campaign.Missions.TrueForAll(mission => mission.Model.isWin);
+        PopupManager.ShowPopup<PopupBuyCampaign>().Init(campaignIndex, isReached ? 1 : 0, campaignButton);
+    }
 
     /// <param name="campaignIndex">The campaign's place in the progress record.</param>
     /// <param name="unlockCampaign">1 when every mission of the present campaign is won.</param>
@@ -44,6 +50,7 @@ public sealed class PopupBuyCampaign : PopupBase
             return;
         progress.Gold.Value -= _amountGoldsForUnlock;
         progress.Campaigns[_campaignIndex].IsPurchased = true;
+        CoreManager.Instance.UserData.CampaignProgress.SetDirty();
         _campaignButton?.Unlock();
         AppEventCenter.Invoke<IBuyingEventHandler>(handler =>
             handler.BuyingCampaignEvent(_campaignIndex + 1, _amountGoldsForUnlock)

@@ -55,6 +55,36 @@ public static class BinaryForms
         );
     }
 
+    public static byte[] Write(List<RatedPlayerModel> rows) =>
+        Write(writer =>
+            WriteList(
+                writer,
+                rows,
+                row =>
+                {
+                    writer.Write(row.IsMe);
+                    writer.Write(row.Position);
+                    writer.Write(row.Username ?? "");
+                    writer.Write(row.Scores);
+                    writer.Write(row.AvatarUrl ?? "");
+                }
+            )
+        );
+
+    public static List<RatedPlayerModel> ReadRatedPlayers(byte[] bytes) =>
+        ReadList(
+            new BinaryReader(new MemoryStream(bytes)),
+            reader => new RatedPlayerModel(
+                reader.ReadBoolean(),
+                reader.ReadInt32(),
+                reader.ReadString(),
+                reader.ReadInt32()
+            )
+            {
+                AvatarUrl = reader.ReadString().NullIfEmpty(),
+            }
+        );
+
     private static byte[] Write(Action<BinaryWriter> write)
     {
         var bytes = new MemoryStream();

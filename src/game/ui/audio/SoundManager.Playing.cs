@@ -90,6 +90,13 @@ public sealed partial class SoundManager
         );
     }
 
+    /// <summary>Starts the menu's music, unless it is playing already.</summary>
+    public static void KeepMenuMusicPlaying()
+    {
+        if (Instance is { } sounds && !IsPlaying(sounds.MenuMusic))
+            PlaySound(SoundTypes.Music, sounds.MenuMusic, loop: true, maxPlayTime: -1f);
+    }
+
     public static bool IsPlaying(uint soundId) => ChannelOf(soundId) != null;
 
     public static bool IsPlaying(AudioClip? clip)

@@ -23,5 +23,7 @@ public static class CommonPopups
         PopupRateBad.Template,
         PopupLoading.Template,
         PopupNotEnoughLevel.Template,
+        PopupBuyCampaign.Template,
+        PopupRating.Template,
     ];
 }

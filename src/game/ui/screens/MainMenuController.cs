@@ -7,6 +7,7 @@ public sealed class MainMenuController : Component
 
     internal SceneObject _main = null!;
     internal SceneObject _campaigns = null!;
+    internal CampaignSelectionController _selection = null!;
 
     /// <summary>The connected marks; each lies inside its sign-in button.</summary>
     internal SceneObject _iconConnectFB = null!;
@@ -22,8 +23,7 @@ public sealed class MainMenuController : Component
         _iconConnectNative.SetActive(false);
         _campaignsPosition = _campaigns.Position.XY;
         _loginButtonImage.Sprite = _loginGooglePlay;
-        if (SoundManager.Instance is { } sounds && !SoundManager.IsPlaying(sounds.MenuMusic))
-            SoundManager.PlaySound(SoundTypes.Music, sounds.MenuMusic, loop: true, maxPlayTime: -1f);
+        SoundManager.KeepMenuMusicPlaying();
     }
 
     protected override void OnStart()
@@ -32,6 +32,11 @@ public sealed class MainMenuController : Component
         FollowLink(_iconConnectFB, LoginType.Facebook, logins.IsFacebookLinked);
         FollowLink(_iconConnectNative, LoginType.Native, logins.IsNativeServiceLinked);
         EventDispatcher.SendEvent(EventName.UpdateTimers);
+
+        // The player comes here by the realm's Campaign button.
+        _main.Position = _main.Position.WithX(-_campaignsPosition.X);
+        _campaigns.Position = _campaigns.Position.WithX(0f);
+        _selection.SetActive(CoreManager.Instance.UserData.CurrentCampaignIndex);
     }
 
     public void ShowMain() => Slide(0f, _campaignsPosition.X);
@@ -47,8 +52,17 @@ public sealed class MainMenuController : Component
     /// <summary>The menu does not end the game; closing the window does.</summary>
     public void QuitGame() { }
 
-    /// <summary>There is no campaign scene to switch to.</summary>
-    public void LoadCampaignMap(int campaignIndex) { }
+    public void LoadCampaignMap(int campaignIndex)
+    {
+        var userData = CoreManager.Instance.UserData;
+        if (!userData.Model.Campaigns[campaignIndex].IsPurchased)
+        {
+            PopupBuyCampaign.Open(campaignIndex, _selection[campaignIndex]);
+            return;
+        }
+        userData.CurrentCampaignIndex = campaignIndex;
+        SceneLoader.LoadCampaignMapScene();
+    }
 
     private void Slide(float mainX, float campaignsX)
     {

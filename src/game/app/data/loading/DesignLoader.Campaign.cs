@@ -56,6 +56,7 @@ internal sealed partial class DesignLoader
         return new CampaignMission
         {
             Index = index,
+            Place = new DataBinder().Bind<Vector2>(node["place"]),
             Model = model,
             Battle = battle,
             EnemyHero = node.Optional("enemyHero") is { } hero ? ReadWarlord(hero) : null,

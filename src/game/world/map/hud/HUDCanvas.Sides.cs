@@ -9,6 +9,8 @@ public sealed partial class HUDCanvas
     /// <summary>Leaves room for the caption that hangs under each button.</summary>
     private const float SideSpacing = 34;
 
+    private SceneObject _campaignButton = null!;
+
     /// <summary>A round button at the foot of a side column. Add it to the map's list if the town must hide it.</summary>
     private static KitButton AddSideButton(
         RectObject column,
@@ -37,6 +39,17 @@ public sealed partial class HUDCanvas
     /// <summary>The battles beyond the map: the campaign and rating fights.</summary>
     private void AddRightColumn(RectObject screen)
     {
-        screen.AddColumn("Right", SideSpacing, SideColumnWidth).Anchor(Align.TopRight).At(-4, -176);
+        var column = screen.AddColumn("Right", SideSpacing, SideColumnWidth).Anchor(Align.TopRight).At(-4, -176);
+        _campaignButton = AddSideButton(column, "Campaign", "icons/crown", OpenCampaigns, "Campaign.Button").Object;
     }
+
+    private void OpenCampaigns()
+    {
+        CancelPlacement();
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        SceneLoader.LoadMainMenuScene();
+    }
+
+    protected override void LateUpdate() =>
+        _campaignButton.SetActive(SceneLoader.currentSceneType == SceneType.World && !Tutor.isTutorActive);
 }

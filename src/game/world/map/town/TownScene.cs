@@ -71,20 +71,7 @@ public static class TownScene
                 _camera = camera,
                 _cameraAnchor = root.AddChild("Anchor"),
 
-                // Nothing lies beyond the painted ground, so the view may not stretch past its edge.
-                _params = new CampaignMapCameraParams
-                {
-                    rotationTransform = pitch,
-                    boundingQuad = ground,
-                    minAltitude = 36,
-                    maxAltitude = 70,
-                    anchorFollowSpeed = 6,
-                    dragFollowSpeed = 25,
-                    inertiaOnDragEnd = 4,
-                    mouseWheelZoomSpeed = -5,
-                    dragElasticSize = 0,
-                    zoomElasticSize = 0,
-                },
+                _params = CampaignMapCameraParams.OverPainting(pitch, ground, minAltitude: 36, maxAltitude: 70),
             }
         );
     }

@@ -1,0 +1,4 @@
+namespace Hexhold.CampaignMapBaking;
+
+/// <summary>A picture that jobs draw into.</summary>
+public sealed class Var_RenderTexture : TextureVar;

@@ -1,0 +1,3 @@
+namespace Hexhold.CampaignMapBaking;
+
+public sealed class Var_Sprite : AbstractVar<Sprite>;

@@ -1,0 +1,4 @@
+namespace Hexhold.Campaigns;
+
+/// <summary>One mission's board among friends.</summary>
+public sealed record MapLeaderboardsModel(LeaderboardModel model, int missionIndex);
