@@ -3,7 +3,7 @@ using static Hexhold.Art.Nature;
 namespace Hexhold.Art;
 
 /// <summary>The logo, the loading screen and the pages of the introduction. Captions cover the lowest third.</summary>
-internal sealed class Pictures : IPainter
+internal sealed partial class Pictures : IPainter
 {
     private const double Width = 1280;
     private const double Height = 720;
@@ -20,6 +20,7 @@ internal sealed class Pictures : IPainter
             Page("intro_3", LastTown),
             Page("intro_4", Muster),
             Page("intro_5", March),
+            .. CampaignPages(),
         ];
 
     private static SpriteArt Page(string name, Func<Drawing> draw) =>
@@ -62,7 +63,7 @@ internal sealed class Pictures : IPainter
         Valley(Day, 250) + Honeycomb(_ => false) + Glow(120, 20, 520, 380, Sunlight, .55);
 
     private static Drawing Invasion() =>
-        Valley(Vertical("#3a2450", "#b8485a", "#f8a060"), 250)
+        Valley(Dawn, 250)
         + Honeycomb(column => column > 1)
         + Ridge("#9a6a50").Flipped().At(Width, 0)
         + Fill(Canvas, "#5a1838", .3)

@@ -8,9 +8,11 @@ public static class ArmyBot
 {
     private const float SecondsBetweenDrops = 6;
 
-    public static void Play(float seconds)
+    public static void Play(float seconds) => Play(seconds, null);
+
+    public static void Play(float seconds, BuildingPresenterProxy? castle)
     {
-        for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; BattleBot.Play(SecondsBetweenDrops))
+        for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; BattleBot.Play(SecondsBetweenDrops, castle))
         {
             var own = BuildingsOf(Player.Player1);
             if (own.Count == 0)

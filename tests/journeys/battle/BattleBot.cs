@@ -8,9 +8,13 @@ public static class BattleBot
 {
     private const float SecondsBetweenMoves = 2;
     private const int MostSenders = 4;
+    private const int CastleGuard = 16;
 
-    /// <summary>Plays until the battle is decided or the time is up.</summary>
-    public static void Play(float seconds)
+    /// <summary>So many warriors more are worth spending on the castle than on another target.</summary>
+    private const int CastleLure = 15;
+
+    /// <summary>Plays until the battle is decided or the time is up. Given a castle, it takes and mans that first.</summary>
+    public static void Play(float seconds, BuildingPresenterProxy? castle = null)
     {
         for (
             var end = Time.Now + seconds;
@@ -18,8 +22,8 @@ public static class BattleBot
             TryWaitUntil(() => IsDecided, SecondsBetweenMoves)
         )
         {
-            if (!TryBuild() && !TryHunt())
-                Attack();
+            if (!TryBuild() && !TryHunt() && !TryMan(castle))
+                Attack(castle);
         }
     }
 
@@ -28,7 +32,9 @@ public static class BattleBot
         var own = BuildingsOf(Player.Player1);
         var wantsArchers = own.Count(building => building.buildingType == BuildType.Barracks) > 1 + own.Count / 2;
         var type =
-            wantsArchers && Human.armyConfig.GetBuildingTTX(BuildType.Archery).level > 0
+            wantsArchers
+            && Human.armyConfig.constructibleBuildTypes.Contains(BuildType.Archery)
+            && Human.armyConfig.GetBuildingTTX(BuildType.Archery).level > 0
                 ? BuildType.Archery
                 : BuildType.Barracks;
         var ruin = own.Find(building =>
@@ -71,16 +77,32 @@ public static class BattleBot
         return true;
     }
 
-    private static void Attack()
+    private static bool TryMan(BuildingPresenterProxy? castle)
     {
-        var own = BuildingsOf(Player.Player1).FindAll(building => building.warriorsAmount.Value > 2);
+        if (castle?.controller.player != Player.Player1 || castle.warriorsAmount.Value >= CastleGuard)
+            return false;
+        var fullest = BuildingsOf(Player.Player1).Except([castle]).MaxBy(building => building.warriorsAmount.Value);
+        if (fullest is not { warriorsAmount.Value: >= CastleGuard / 2 })
+            return false;
+        Send(fullest, castle);
+        return true;
+    }
+
+    private static void Attack(BuildingPresenterProxy? castle)
+    {
+        var own = BuildingsOf(Player.Player1)
+            .FindAll(building => building != castle && building.warriorsAmount.Value > 2);
         var targets = Field.Buildings.FindAll(building =>
             building.controller.player != Player.Player1
             && !SquadsOf(Player.Player1).Any(squad => squad.destinationBuildingProxy == building)
         );
         if (
             own.Count == 0
-            || targets.MinBy(target => Resistance(target) + own.Min(from => Distance(from, target)) * 0.7f)
+            || targets.MinBy(target =>
+                Resistance(target)
+                + own.Min(from => Distance(from, target)) * 0.7f
+                - (target == castle ? CastleLure : 0)
+            )
                 is not { } target
         )
             return;

@@ -4,7 +4,7 @@ using static Hexhold.Journeys.BattleSteps;
 namespace Hexhold.Workbench;
 
 /// <summary>How often a plain scripted player wins the world's own battles, by distance from home and size of realm.</summary>
-internal sealed class BalanceBenchmark : Benchmark
+internal sealed partial class BalanceBenchmark : Benchmark
 {
     private const int Battles = 20;
     private const float PatienceSeconds = 480;
@@ -23,6 +23,7 @@ internal sealed class BalanceBenchmark : Benchmark
             () => Measure("growing_middle", Growing, nearest: 4, farthest: 7),
             () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
             () => Measure("grown_far", Grown, nearest: 18, farthest: 40),
+            .. CampaignLaunches,
         ];
 
     // Looks for the controls first, then acts slowly, and never finds the hero or the reserves.

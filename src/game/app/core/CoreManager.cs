@@ -71,6 +71,7 @@ public sealed class CoreManager : Component
         GameManager.Init();
         UnlockableFeaturesManager.Init(UserData);
         DataManager.campaign.Restore(UserData.Model.Campaigns[CampaignTable.CampaignIndex]);
+        MissionScenes.Register(DataManager.campaign);
         LocalNotificationService.Init();
         RatingFightsManager = new RatingFightsManager(UserData);
         DailyTasksManager = new DailyTasksManager(UserData);

@@ -16,6 +16,7 @@ public sealed class DataSettingsObject
     public BattleTilemapAgent battleTilemap = new();
     public WorldTilemapAgent worldTilemap = new();
     public CampaignTable campaign = new([]);
+    public DialogsSettings dialogs = new();
     public UnlockableFeaturesSettings? unlockableFeatures;
     public RandomSettingsObject randomSettings = new();
     public List<HexBase> hexs = [];

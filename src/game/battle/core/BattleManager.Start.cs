@@ -24,7 +24,8 @@ public sealed partial class BattleManager
         RestoreSounds();
         isInitialized = true;
         runner.OnBattleInitialized();
-        GetInChildren<DialogController>()?.Init(campaignIndex: 1, missionIndex: 0);
+        if (runner is CampaignBattleRunner mission)
+            GetInChildren<DialogController>()?.Init(mission.campaignIndex, mission.missionIndex);
     }
 
     private void InitVariables(Sprite? infoSprite, BattleMissionModel battleMissionModel)

@@ -30,7 +30,7 @@ public sealed class PopupUnlockableFeature : PopupBase
         {
             var art = new RectObject("Art").Sized(ArtSize, ArtSize);
             art.AddRays("Rays", ArtSize * 1.15f).Tinted(Theme.Gold.WithAlpha(0.7f));
-            art.AddIcon("Picture", null, ArtSize * 0.85f).Sprite = picture;
+            art.AddIcon("Picture", null, ArtSize * 0.8f).Sprite = picture;
             return art;
         });
 

@@ -3,5 +3,6 @@ namespace Hexhold.Campaigns;
 /// <summary>The popups that follow a mission's battle.</summary>
 public static class MissionPopups
 {
-    public static IReadOnlyList<Template> Templates => [PopupUnlockableFeature.Template];
+    public static IReadOnlyList<Template> Templates =>
+        [PopupBattleEndLoot.Template, PopupBattleEndInfo.Template, PopupUnlockableFeature.Template];
 }

@@ -28,8 +28,8 @@ public sealed class AbilityPresenter : Component
 
     protected override void OnCreate()
     {
-        // Outside a campaign there is no manager, and nothing is locked.
-        var features = CoreManager.HasInstance ? CoreManager.Instance.UnlockableFeaturesManager : null;
+        // Outside a mission nothing is locked.
+        var features = CampaignBattleRunner.Current is null ? null : CoreManager.Instance.UnlockableFeaturesManager;
         SetAbilityActive(features?.IsAbilityUnlocked(_type) ?? true);
     }
 }

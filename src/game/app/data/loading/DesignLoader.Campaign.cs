@@ -1,6 +1,6 @@
 namespace Hexhold.App;
 
-// The campaign's missions, and the features that they unlock.
+// The campaign's missions, their dialogs, and the features that they unlock.
 internal sealed partial class DesignLoader
 {
     private static List<RandomData> ReadChances(DataNode percents) =>
@@ -23,8 +23,8 @@ internal sealed partial class DesignLoader
             BuildType = building?.Enum<BuildType>() ?? BuildType.None,
             AbilityType = building is null ? node["ability"].Enum<AbilityType>() : AbilityType.None,
             Item = node.Optional("item") is { } item ? _items[item] : null,
-            Icon = Sprites.Get(node["icon"].Text),
-            PopupArtTemplate = PopupUnlockableFeature.ArtOf(Sprites.Get(node["art"].Text)),
+            Icon = Sprites.Get(node["icon"].Text).Cropped(),
+            PopupArtTemplate = PopupUnlockableFeature.ArtOf(Sprites.Get(node["art"].Text).Cropped()),
         };
     }
 
@@ -65,6 +65,31 @@ internal sealed partial class DesignLoader
             Feature = node.Optional("feature")?.Enum<UnlockableFeatureIds>() ?? UnlockableFeatureIds.Nothing,
             Boss = node.Optional("boss")?.Enum<BossType>(),
             CutSceneName = node.Optional("cutScene")?.Text,
+        };
+    }
+
+    private void ReadDialogs(DataNode root)
+    {
+        var characters = Catalog<DialogCharacter>.Of(
+            "character",
+            root["characters"],
+            node => new(node.Key, Sprites.Get(node.Text), "Character." + node.Key)
+        );
+        DialogItem ReadSpeech(DataNode node) =>
+            new(
+                characters[node["says"]].id,
+                node.Optional("right")?.Bool ?? false,
+                node.Optional("newScene")?.Bool ?? false,
+                DialogPanel.Template
+            );
+        DialogsForMission ReadDialog(int index) =>
+            new($"Mission {index}", root["missions"].Optional($"{index}")?.Items.ConvertAll(ReadSpeech) ?? []);
+
+        var indices = Enumerable.Range(0, _data.campaign.Model.listMissions.Count);
+        _data.dialogs = new DialogsSettings
+        {
+            DialogCharacters = root["characters"].Members.ConvertAll(characters.ByKey),
+            DialogsForCampaigns = [new("Campaign 0", [.. indices.Select(ReadDialog)])],
         };
     }
 

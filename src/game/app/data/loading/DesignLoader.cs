@@ -18,6 +18,7 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
         Read("data/conquest.json", ReadConquest);
         Read("data/features.json", ReadFeatures);
         Read("data/campaign.json", ReadCampaign);
+        Read("data/dialogs.json", ReadDialogs);
         Read("data/world.json", ReadWorld);
         Read(UserObject.AssetPath, ReadStart);
         _data.defaultBattleConfig = BattleData.LoadDefaultConfig();

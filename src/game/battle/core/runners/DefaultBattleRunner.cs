@@ -33,6 +33,8 @@ public class DefaultBattleRunner : IBattleRunner
 
     public virtual void OnBattleInitialized()
     {
+        // A mission that is restarted keeps its runner.
+        _hasEnded = false;
         PlayBattleStartSound();
         PlayBattleMusic();
     }

@@ -67,7 +67,8 @@ public sealed class BattleBriefing : Component
     private static IEnumerator PointOutGoals()
     {
         yield return Wait.Seconds(PointingDelay);
-        EventDispatcher.SendEvent(EventName.OnBattleStart);
+        if (Scenes.Find<DialogController>() is not { hasDialog: true })
+            EventDispatcher.SendEvent(EventName.OnBattleStart);
     }
 
     /// <summary>Without a word, a battle that goes on after the enemy's last building has fallen looks stuck.</summary>

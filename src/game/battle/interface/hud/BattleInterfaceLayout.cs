@@ -48,14 +48,16 @@ public sealed record BattleInterfaceLayout(SceneObject Root, BattleUIController 
             var counter = parent.AddCounter(name, icon, 152f).Anchor(Align.TopLeft).At(x, -22f);
             counter.Rect.WithHint("Battle.Hint." + name);
             counter.label.Object.Add<CanvasTextAdapter>();
-            return counter.Object.Add<NumberTextTweener>();
+            return counter.Object.Add(new NumberTextTweener { unscaledTime = true });
         }
 
         controller.foodCount = AddCounter(hud, "Food", "icons/food", 32f);
         controller.campaignCounters = campaign;
-        controller.goldCount = AddCounter(campaign, "Gold", "icons/coin", 32f);
+
+        // Nothing in a battle pays gold, so its counter stays hidden.
+        controller.goldCount = AddCounter(campaign, "Gold", "icons/coin", 204f).Hidden();
         controller.pointsController = hud.Add(
-            new PointsController { pointsText = AddCounter(campaign, "Points", "icons/star", 204f) }
+            new PointsController { pointsText = AddCounter(campaign, "Points", "icons/star", 32f) }
         );
     }
 

@@ -19,7 +19,11 @@ public sealed class UIMenuConstructionItem : RadialMenuItem
         )
             Show(angle, stats.constructionMenuIcon, "BuildType." + type, stats.constructionCost);
         else
-            ShowLocked(angle, "BuildType." + type, "Battle.Hint.Locked");
+            ShowLocked(
+                angle,
+                "BuildType." + type,
+                CampaignBattleRunner.Current is null ? "Battle.Hint.Locked" : "Battle.Hint.LockedInCampaign"
+            );
     }
 
     public void StartBuilding()

@@ -21,7 +21,7 @@ public sealed partial class PopupBattleFinish
     }
 
     /// <summary>The emblem and the ribbon that drop in, with their fanfare.</summary>
-    private static void AddBanner(RectObject panel, string outcome, UIColor color, Color light, Action onLanded)
+    internal static void AddBanner(RectObject panel, string outcome, UIColor color, Color light, Action onLanded)
     {
         var banner = panel.AddRect("Banner").Sized(0f, 0f).At(0f, 170f);
         banner

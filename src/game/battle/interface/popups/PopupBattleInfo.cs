@@ -61,23 +61,13 @@ public sealed class PopupBattleInfo : PopupBase
 
     public void InventoryItemSelect(object[] args)
     {
-        if (args is not [UIInventoryCell cell, ..] || !cell.IsAlive() || cell.item is not { } item)
-            return;
-        if (
-            item.itemInfo.group == ItemGroup.Materials
-            || item.CheckBaseType(BaseItem.Money)
-            || item.CheckBaseType(BaseItem.Chest)
-        )
-            PopupManager.ShowPopup<PopupInfoMaterial>().Init(item);
-        else if (item.CheckBaseType(BaseItem.AnyAbility))
-            PopupManager.ShowPopup<PopupBuyOneAbility>().Init(item, false);
-        else
-            PopupManager.ShowPopup<PopupInfoItem_Old>().Init(item, false);
+        if (args is [UIInventoryCell { item: { } item } cell, ..] && cell.IsAlive())
+            ItemPopups.Describe(item);
     }
 
     private static PopupBattleInfo Build()
     {
-        var window = PopupWindow.Framed<PopupBattleInfo>("", 1240f, 780f);
+        var window = PopupWindow.Framed<PopupBattleInfo>("", 1400f, 820f);
         var popup = window.Popup;
         popup._battlePresenter = PopupBattlePresenter.AddTo(
             window.Body,

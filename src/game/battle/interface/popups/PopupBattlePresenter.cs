@@ -3,7 +3,9 @@ namespace Hexhold.BattleInterface;
 /// <summary>The contents of the mission popup: number, name, story, goal and rewards.</summary>
 public sealed class PopupBattlePresenter : Component
 {
-    private const int CellCount = 6;
+    public const int CellCount = 6;
+
+    private const float TextWidth = 660f;
 
     private SceneObject _panelContent = null!;
     private SceneObject _panelLock = null!;
@@ -23,7 +25,7 @@ public sealed class PopupBattlePresenter : Component
 
     public void FillInfo(Sprite? battleSprite)
     {
-        _missionGoalDescription.Text = PopupForces.Describe(_goalType);
+        _missionGoalDescription.Text = PopupForces.Describe(_goalType, _mission?.missionBase?.sceneName);
         _missionBattleImage.Sprite = battleSprite;
         _missionBattleImage.Enabled = battleSprite != null;
         if (_mission?.missionBase is not { } mission)
@@ -50,7 +52,12 @@ public sealed class PopupBattlePresenter : Component
     {
         var content = body.AddRect("Content").Stretch();
         var rewards = content.AddRow("Rewards", 12f, 120f).Anchor(Align.BottomLeft).At(0f, 120f);
-        var locked = body.AddIcon("Lock", "icons/lock", 180f).Hidden();
+        content
+            .AddText("RewardsCaption", "Battle.Finish.Rewards", TextStyle.Heading, 400f, Align.Left)
+            .Anchor(Align.BottomLeft)
+            .At(4f, 246f);
+        var locked = body.AddIcon("Lock", "icons/lock", 180f).At(0f, 60f).Hidden();
+        locked.Rect.AddText("Reason", "Mission.Locked", TextStyle.Heading, 1100f).At(0f, -160f);
         return body.Add(
             new PopupBattlePresenter
             {
@@ -58,25 +65,27 @@ public sealed class PopupBattlePresenter : Component
                 _panelLock = locked.Object,
                 _missionNumberText = title,
                 _missionBattleImage = content
-                    .AddPanel("Picture", "ui/inset", 400f, 360f)
+                    .AddPanel("Picture", "ui/inset", 600f, 348f)
                     .Anchor(Align.TopLeft)
-                    .AddIcon("Image", null, 330f),
+                    .AddImage("Image", "ui/white")
+                    .Stretch(12f),
                 _missionNameText = content
-                    .AddValue("Name", "", TextStyle.Heading, 700f, Align.Left)
+                    .AddValue("Name", "", TextStyle.Heading with { Size = 44f }, TextWidth, Align.Left)
                     .Anchor(Align.TopRight),
                 _missionDescriptionText = content
-                    .AddParagraph("Story", "", TextStyle.Body, 700f, 200f, Align.TopLeft)
+                    .AddParagraph("Story", "", TextStyle.Body, TextWidth, 180f, Align.TopLeft)
                     .Anchor(Align.TopRight)
-                    .At(0f, -60f),
+                    .At(0f, -76f),
                 _missionGoalDescription = content
-                    .AddParagraph("Goal", "", TextStyle.Body with { Color = Theme.GoodInk }, 700f, 90f, Align.Left)
+                    .AddParagraph("Goal", "", TextStyle.Body with { Color = Theme.GoodInk }, TextWidth, 90f, Align.Left)
                     .Anchor(Align.TopRight)
-                    .At(0f, -270f),
+                    .At(0f, -262f),
                 _expAmountText = content
-                    .AddCounter("Experience", "icons/star")
+                    .AddRect("Gain")
+                    .Sized(440f, 64f)
                     .Anchor(Align.BottomRight)
-                    .At(0f, 150f)
-                    .label,
+                    .At(0f, 148f)
+                    .AddStatRow("Experience", "icons/item_404", "BattleEndInfo.Experience", 440f, 64f),
                 _cells = [.. Enumerable.Range(0, CellCount).Select(_ => UIInventoryCell.Template.Build())],
                 _buttonBattle = body.AddButton("Fight", "Battle.Fight", onBattle).Anchor(Align.Bottom).Object,
             }.WithCellsUnder(rewards)
@@ -97,11 +106,14 @@ public sealed class PopupBattlePresenter : Component
             _expAmountText.Text = experience.amount.ToString();
         certain.RemoveAll(item => item.CheckBaseType(BaseItem.Exp));
 
+        _cells.Skip(certain.Count + byChance.Count).ForEach(cell => cell.Object.SetActive(false));
         foreach (var (index, (cell, item)) in _cells.Zip(certain.Concat(byChance)).Index())
         {
             cell.SetData(item, null);
-            if (index >= certain.Count)
-                cell.GetInChildren<Button>()?.Enabled = false;
+            if (index < certain.Count)
+                continue;
+            cell.GetInChildren<Button>()?.Enabled = false;
+            cell.Rect.AddIcon("ForVideo", "icons/video", 44f).Anchor(Align.TopLeft).At(-6f, 6f);
         }
     }
 }

@@ -7,8 +7,13 @@ public sealed class PopupForces : PopupBase
 
     private Label _missionGoalDescription = null!;
 
-    /// <summary>The text that tells a goal.</summary>
-    public static string Describe(MissionGoalType goal) => Texts.Get("Popup.Battle.MissionGoalType." + goal);
+    /// <summary>The text that tells a goal. An authored battle says which way its clock runs; the goal's type does not.</summary>
+    public static string Describe(MissionGoalType goal, string? sceneName) =>
+        Texts.Get(
+            BattleScenes.Authored.GetValueOrDefault(sceneName ?? "") is { } battle
+                ? "Battle.Goal." + battle.goal
+                : "Popup.Battle.MissionGoalType." + goal
+        );
 
     protected override void OnCreate()
     {
@@ -20,7 +25,7 @@ public sealed class PopupForces : PopupBase
     {
         OnCloseEnd.Subscribe(_ => onClosed?.Invoke());
         _missionGoalDescription.Text = model.mission?.missionBase is { } mission
-            ? Describe(mission.goalType)
+            ? Describe(mission.goalType, mission.sceneName)
             : "No goal when running separate scene";
     }
 

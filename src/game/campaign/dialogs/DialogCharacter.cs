@@ -1,0 +1,4 @@
+namespace Hexhold.Campaigns;
+
+/// <summary>Someone who speaks in dialogs.</summary>
+public sealed record DialogCharacter(string id, Sprite? avatar, string nameKey);

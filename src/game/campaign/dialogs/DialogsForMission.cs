@@ -1,0 +1,4 @@
+namespace Hexhold.Campaigns;
+
+/// <summary>A mission's speeches, in their order.</summary>
+public sealed record DialogsForMission(string Name, List<DialogItem> DialogItems);

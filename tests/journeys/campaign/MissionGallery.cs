@@ -1,0 +1,116 @@
+using static Hexhold.Journeys.MissionSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>The campaign's story, the popups about missions and features, and the screens after a battle.</summary>
+public sealed class MissionGallery : Gallery
+{
+    public override string Name => "missions";
+
+    protected override Action[] Launches => [ShowTheStory, ShowTheEnds];
+
+    private static void ShowTheStory()
+    {
+        MapSteps.StartOnMap();
+        InEveryLanguage(() =>
+        {
+            DataManager.campaign.Missions.ForEach(ShowMission);
+            ShowCutScene(CampaignCutScenes.Opening);
+            ShowCutScene(CampaignCutScenes.Ending);
+        });
+    }
+
+    private static void ShowMission(CampaignMission mission)
+    {
+        var info = PopupManager.ShowPopup<PopupBattleInfo>();
+        var userData = CoreManager.Instance.UserData;
+        info.Init(
+            userData,
+            null,
+            mission.Design.spriteBattle,
+            mission.Model,
+            mission.Index,
+            mission.Number,
+            null,
+            false
+        );
+        Shoot($"mission-{mission.Index}", 0.5f);
+        info.CloseImmediately();
+
+        if (Features.GetFeature(mission.Feature) is { } feature)
+        {
+            if (mission.Index % 2 == 0)
+                feature.Unlock();
+            var popup = PopupManager.ShowPopup<PopupUnlockableFeature>();
+            popup.Init(feature);
+            Shoot($"feature-{feature.Id}", 0.5f);
+            popup.CloseImmediately();
+        }
+
+        var dialog = DialogPlayer.Template.Instantiate();
+        dialog.Show(CampaignTable.CampaignIndex, mission.Index, dialog.DestroyDialog, skipInitialDelay: true, 0);
+        ReadDialog(speech => Shoot($"dialog-{mission.Index}-{speech}", 0));
+    }
+
+    private static void ShowCutScene(string name)
+    {
+        SceneLoader.LoadCutScene(name);
+        WaitUntil(() => Scenes.ActiveName == name, name);
+        for (int page = 1; page <= 3; page++)
+        {
+            Shoot($"{name}-{page}", 3);
+            Click("Story/Pages");
+            if (name == CampaignCutScenes.Ending && page == 1)
+                ReadDialog(speech => Shoot($"{name}-dialog-{speech}", 0));
+        }
+    }
+
+    private static void ShowTheEnds()
+    {
+        MapSteps.StartOnMap();
+        Run(3);
+        ReadDialog(speech => Shoot($"battle-dialog-{speech}", 0));
+        Shoot("goal");
+        Click("PopupForces/Fight");
+        Shoot("goal-button", 2);
+        InEveryLanguage(() =>
+        {
+            ShowEnd("victory", Texts.Language == "en" ? 3 : CampaignTable.FinaleIndex, isVictory: true);
+            ShowOlderInfo();
+            ShowEnd("defeat", 0, isVictory: false);
+        });
+        GameManager.User.vip = true;
+        ShowEnd("vip", 8, isVictory: true);
+    }
+
+    private static void ShowEnd(string name, int index, bool isVictory)
+    {
+        PopupManager.CloseAll();
+        Run(index);
+        Begin();
+        Decide(isVictory, score: 452);
+        Shoot($"{name}-banner", 1.2f);
+        WaitFor<PopupBattleEndLoot>();
+        Shoot($"{name}-dealing", 1.1f);
+        Find("PopupBattleEndLoot/Continue");
+        Shoot($"{name}-loot");
+        Click("PopupBattleEndLoot/Continue");
+        Find("PopupBattleEndInfo/Continue");
+        Shoot($"{name}-info");
+    }
+
+    private static void ShowOlderInfo()
+    {
+        PopupManager.CloseAll();
+        var model = BattleSteps.Battle.levelParameters.battleMissionModel;
+        model.mission!.battleResult!.bestScores = 472;
+        var info = BattleEndInfoController.Template.Instantiate(Find("Mission"));
+        info.Init(model, []);
+        info.StartRoutine(info.AnimateCrowns(2, info.crownDelay));
+        WaitSeconds(0.5f);
+        Assert.Equal(2, FindAll("BattleEndInfo/Crown").Count());
+        info.Object.Require<BattleEndInfoView>().SetModel(info.finalModel);
+        Assert.Equal("+0", TextOf("BattleEndInfo/Score/Gain"));
+        Shoot("older-info");
+    }
+}
