@@ -12,6 +12,9 @@ public static class Runtime
 
     static Runtime() => R3.ObservableSystem.RegisterUnhandledExceptionHandler(Log.Exception);
 
+    /// <summary>Raised by <see cref="Reset"/>, for static state outside the engine. Its listeners stay.</summary>
+    public static event Action? WasReset;
+
     /// <summary>Runs a frame that began <paramref name="realDelta"/> seconds after the last.</summary>
     public static void Step(float realDelta)
     {
@@ -72,6 +75,7 @@ public static class Runtime
         Application.Reset();
         Time.Reset();
         SaveJournal.Reset();
+        WasReset?.Invoke();
     }
 
     internal static void Join(Component component, bool needsStart)

@@ -26,7 +26,7 @@ public sealed class UIParamsController : Component
             HintAgent.SetText(
                 Row(i)
                     .SetData(
-                        setting.baseParam.name,
+                        setting.baseParam!.name,
                         setting.valueRanges,
                         setting.baseParam.iconParam,
                         setting.isPercent

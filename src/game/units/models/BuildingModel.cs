@@ -13,6 +13,7 @@ public partial class BuildingModel : CombatUnitModel
     internal Pace attackPace;
     internal Pace producePace;
     protected readonly CompositeDisposable compositeDisposable = new(4);
+    private float? _ownProduceInterval;
 
     public BuildingModel(PlayerModel owner, BuildingTTX buildingTTX)
         : base(DamageSystem.DamagePerUnit, owner)
@@ -40,7 +41,14 @@ public partial class BuildingModel : CombatUnitModel
     public BuildType buildingType => ttx.type;
     public bool canAttack => !attackPace.IsStopped;
     public float attackCooldown => attackPace.Interval(ttx.attackInterval);
-    public float produceTime => producePace.Interval(ttx.produceInterval);
+
+    /// <summary>Reads the interval with its buffs; sets this building's base interval.</summary>
+    public float produceTime
+    {
+        get => producePace.Interval(_ownProduceInterval ?? ttx.produceInterval);
+        set => _ownProduceInterval = value;
+    }
+
     public int damage => ttx.attackDamage;
     public float attackDistance => ttx.attackDistance;
     public int warriorsCapacity => ttx.unitsCapacity;

@@ -139,6 +139,7 @@ public static class BattleScenes
         manager._fogOfWarRenderer = root.AddChild("FogOfWar").Add<FogOfWarRenderer>();
         services.Add<AIBuildingsSettingsRepository>();
         root.AddChild("ResourceEffects").Add<BattleResourceEffector>();
+        root.AddChild(AIBuildInfo.Build().Object);
         return manager;
     }
 

@@ -13,9 +13,7 @@ public static class BattleTemplates
             [PathOf(ControllerType.HumanController)] = new Template<PlayerController>(() =>
                 BuildController(Player.Player1, new HumanSelector())
             ),
-            [PathOf(ControllerType.AIController)] = new Template<PlayerController>(() =>
-                BuildController(Player.Player2, BuildComputer())
-            ),
+            [PathOf(ControllerType.AIController)] = new Template<PlayerController>(BuildComputer),
             [PathOf(ControllerType.NeutralController)] = new Template<PlayerController>(() =>
                 BuildController(Player.Neutral, null)
             ),
@@ -30,8 +28,14 @@ public static class BattleTemplates
 
     private static string PathOf(ControllerType type) => PlayerControllersRepository.controllersPaths[type];
 
-    /// <summary>It thinks slowly enough for someone in their first battle to keep up.</summary>
-    private static AIBuildingSelector BuildComputer() => new() { FSM_UPDATE_MS_MIN = 3000f, FSM_UPDATE_MS_MAX = 6000f };
+    private static PlayerController BuildComputer()
+    {
+        // It thinks slowly enough for someone in their first battle to keep up.
+        var mind = new AIBuildingSelector { FSM_UPDATE_MS_MIN = 3000f, FSM_UPDATE_MS_MAX = 6000f };
+        var controller = BuildController(Player.Player2, mind);
+        controller.Object.Add(new PlayerAI(PlayerAI.Watcher));
+        return controller;
+    }
 
     private static PlayerController BuildController(Player player, BaseBuildingSelector? selector)
     {
