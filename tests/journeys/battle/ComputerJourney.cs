@@ -1,3 +1,4 @@
+using Hexhold.DataFlowGraph;
 using static Hexhold.Journeys.BattleSteps;
 
 namespace Hexhold.Journeys;
@@ -7,7 +8,7 @@ internal sealed class ComputerJourney : Journey
 {
     public override string Name => "computer";
 
-    protected override Action[] Launches => [BuildAndReinforce, AttackWhatItOutnumbers, UseTheGuardian, SendWaves];
+    protected override Action[] Launches => [BuildAndReinforce, AttackWhatItOutnumbers, UseTheGuardian, SendWaves, WatchTheField];
 
     private static PlayerModel Computer => ModelOf(Player.Player2);
     private static AIBuildingSelector Mind => Scenes.Find<AIBuildingSelector>()!;
@@ -162,6 +163,36 @@ internal sealed class ComputerJourney : Journey
         var first = SquadsOf(Player.Player2).ConvertAll(squad => squad.liveID);
         WaitSeconds(10);
         Assert.Equal(6, SquadsOf(Player.Player2).Count(squad => !first.Contains(squad.liveID)));
+    }
+
+    private static void WatchTheField()
+    {
+        StartBattle(new BattlePlan { EmptySites = true });
+        Battle.DisableAI(true);
+        var (home, keep) = (BuildingAt(-19, 0), BuildingAt(19, 0));
+        var graph = Scenes.Find<PlayerAI>()!;
+        Assert.Null(Scenes.Find<AIBuildInfo>());
+
+        Reinforce(keep, 4);
+        Reinforce(home, 4);
+        Send(home, keep);
+        Assert.True(keep.TrySendSquadsTo(home.clickableUnit, Player.Player2));
+        var filter = graph.GetNode<Filter>()!;
+        WaitUntil(() => Seen().Select(squad => squad.Owner).Distinct().Count() == 2, "both sides' squads in the graph");
+        Assert.All(Seen(), squad => Assert.Equal(squad.Owner == Player.Player1, squad.IsMarked));
+
+        // The game itself announces no building, or labels would hang over all of them.
+        Assert.Equal(0, graph.GetNode<Map>()!.GetObjsCount(ObjType.Build));
+        Reinforce(keep, 30);
+        EventDispatcher.SendEvent(EventName.MapAddBuild, Lib.AddObject<Obj>(keep.Object));
+        var power = graph.GetNode<PowerInBuilding>()!;
+        WaitUntil(() => power.power >= 1000, "the building's rating");
+        WaitFrames();
+        Assert.StartsWith($"PiB: {(int)(power.power / 1000)}\nDP: 0\n", keep.GetInChildren<AIBuildInfo>()!.label.Text);
+        Picture("rated");
+
+        IEnumerable<(Player Owner, bool IsMarked)> Seen() =>
+            filter.outputData is { } list ? list.objs.Select(squad => squad.data!.player).Zip(list.selected) : [];
     }
 
     private sealed class Drops : IPocketSquadUsageCollector

@@ -6,6 +6,8 @@ public class Obj : Component
     /// <summary>Filled in by the first map that hears of the object.</summary>
     public ObjData? data;
 
+    private Driver? _driver;
+
     public Obj() { }
 
     /// <param name="graph">Is copied and started when the component is created.</param>
@@ -20,22 +22,20 @@ public class Obj : Component
     public GraphTree StartGraph(GraphTree graph)
     {
         baseTree = graph.Clone();
-        GetOrAdd<Driver>().owner = this;
+        _driver ??= Object.Add(new Driver(this));
         baseTree.Init(this);
         return baseTree;
     }
 
     protected override void OnCreate()
     {
-        if (baseTree != null && Get<Driver>() is null)
+        if (baseTree != null && _driver is null)
             StartGraph(baseTree);
     }
 
     /// <summary>A component of its own, so that the many objects without a graph cost nothing per frame.</summary>
-    private sealed class Driver : Component
+    private sealed class Driver(Obj owner) : Component
     {
-        public Obj? owner;
-
         protected override void LateUpdate() => owner.OrNull()?.baseTree!.Update();
     }
 }
