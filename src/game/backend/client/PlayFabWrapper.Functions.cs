@@ -44,10 +44,10 @@ public static partial class PlayFabWrapper
         RunCloudScript("resetBoss", null, _ => onSucceeded?.Invoke(), onError);
 
     public static void StartWaitReward(Action<long>? onStarted, Action? onError) =>
-        RunTimerFunction("startWaitReward", onStarted, onError);
+        RunRewardFunction("startWaitReward", onStarted, onError);
 
     public static void CheckReward(Action<long> onChecked, Action? onError) =>
-        RunTimerFunction("checkReward", onChecked, onError);
+        RunRewardFunction("checkReward", onChecked, onError);
 
     public static void StartWaitEnergy(Action<long>? onStarted, Action? onError) =>
         RunTimerFunction("startWaitEnergy", onStarted, onError);
@@ -179,6 +179,10 @@ public static partial class PlayFabWrapper
     private static void RunTimerFunction(string function, Action<long>? onRemain, Action? onError) =>
         RunDirectly(function, null, ReadRemain, NoTimer, onRemain, onError);
 
+    /// <summary>Whoever hears "no timer" here starts a new wait, so a failed script must not pass for that.</summary>
+    private static void RunRewardFunction(string function, Action<long>? onRemain, Action? onError) =>
+        RunDirectly(function, null, ReadRemain, NoTimer, onRemain, onError, isFailureAnAnswer: false);
+
     private static void RunFriendsFunction(string function, string friendId, Action<long>? onStarted)
     {
         if (IsLoggedIn)
@@ -194,7 +198,8 @@ public static partial class PlayFabWrapper
         Func<JsonElement, T> read,
         T whenNothing,
         Action<T>? onAnswer,
-        Action? onError
+        Action? onError,
+        bool isFailureAnAnswer = true
     )
     {
         if (!IsLoggedIn)
@@ -207,7 +212,9 @@ public static partial class PlayFabWrapper
             parameters,
             result =>
             {
-                if (result.FunctionResult is null)
+                if (result.Error != null && !isFailureAnAnswer)
+                    onError?.Invoke();
+                else if (result.FunctionResult is null)
                     onAnswer?.Invoke(whenNothing);
                 else
                     ReadAnswer(result.FunctionResult, read, onAnswer, onError);
