@@ -14,7 +14,7 @@ internal static class TitleData
     public static DataResult Read(IReadOnlyList<string> keys) =>
         new(Texts.Where(text => keys.Contains(text.Key)).ToDictionary());
 
-    /// <summary>A number that changes when the text does.</summary>
+    /// <summary>A number that changes when the text does: the 32-bit hash that clients take of their copy.</summary>
     public static long HashOf(string key) =>
-        Texts.GetValueOrDefault(key, "").Aggregate(0L, (hash, letter) => unchecked(hash * 31 + letter));
+        Texts.GetValueOrDefault(key, "").Aggregate(0, (hash, letter) => unchecked(hash * 31 + letter));
 }
