@@ -51,6 +51,9 @@ public class ScrollView
         set => Move((NormalizedPosition - value) * Hidden);
     }
 
+    /// <summary>Lets the content move on beyond its ends.</summary>
+    protected virtual bool IsEndless => false;
+
     private Rect ContentRect => new(Content.LocalPosition.XY + Content.LocalRect.Min, Content.Size);
 
     private Vector2 Hidden => Vector2.Max(Content.Size - Viewport.Size, Vector2.Zero);
@@ -94,12 +97,12 @@ public class ScrollView
     }
 
     /// <summary>Shifts the content as far as its ends allow. Content that fits rests where its pivot says.</summary>
-    private void Move(Vector2 shift)
+    protected void Move(Vector2 shift)
     {
         var (view, content) = (Viewport.LocalRect, ContentRect);
         var spare = Vector2.Max(view.Size - content.Size, Vector2.Zero);
         var highest = view.Min + spare * Content.Pivot;
-        var allowed = Vector2.Clamp(content.Min + shift, highest - Hidden, highest) - content.Min;
+        var allowed = IsEndless ? shift : Vector2.Clamp(content.Min + shift, highest - Hidden, highest) - content.Min;
         if (allowed.LengthSquared() > 1e-4f)
             Content.AnchoredPosition += new Vector2(Horizontal ? allowed.X : 0, Vertical ? allowed.Y : 0);
     }
