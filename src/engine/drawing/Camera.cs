@@ -46,6 +46,9 @@ public sealed class Camera : Component
     /// <summary>With a texture, the camera draws into that every frame and not onto the screen.</summary>
     public RenderTexture? TargetTexture { get; set; }
 
+    /// <summary>The resolution at which to keep a picture of this view. It changes nothing about what is seen.</summary>
+    public Vector2Int PixelSize { get; set; } = new(Screen.Width, Screen.Height);
+
     internal DrawList TargetList => field ??= new();
 
     /// <summary>Set while the camera draws into something of another shape than the screen.</summary>

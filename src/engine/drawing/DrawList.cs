@@ -18,6 +18,7 @@ public sealed class DrawList
     private bool _isBackdropOver;
     private uint _color;
     private uint _effect;
+    private Texture? _paintTexture;
 
     /// <summary>Four to a quad: bottom left, top left, top right, bottom right.</summary>
     public ReadOnlySpan<Vertex> Vertices => CollectionsMarshal.AsSpan(_vertices);
@@ -61,6 +62,9 @@ public sealed class DrawList
             mix = strength < 0.01f ? 0 : MathF.Min(strength, 1) * TintMix;
             color = mix == 0 ? Color.White : (color * (1 / strength)).WithAlpha(1);
         }
+        _paintTexture = shading == Shading.MultiTexture ? material!.TextureOfAlpha(color.A) : null;
+        if (_paintTexture is not null)
+            color = color.WithAlpha(1);
         color *= material?.Tint ?? Color.White;
 
         var alpha = Maths.Clamp01(color.A) * GroupAlpha;
@@ -171,6 +175,7 @@ public sealed class DrawList
 
     private Span<Vertex> Reserve(Texture? texture, Vector3 corner, Vector3 opposite)
     {
+        texture = _paintTexture ?? texture;
         var diagonal = opposite - corner;
         if (!CanJoinLastBatch(texture, MathF.Abs(diagonal.X * diagonal.Y)))
             _batches.Add(

@@ -3,6 +3,8 @@ namespace Hexhold.Engine;
 /// <summary>A way of shading plus named values. "_Intensity", "_TintColor" and "_Progress" affect drawing.</summary>
 public sealed class Material(Shading shading = Shading.Normal)
 {
+    private const int FirstTextureAlpha = 250;
+
     private readonly Dictionary<string, float> _floats = [];
     private readonly Dictionary<string, Color> _colors = [];
     private readonly Dictionary<string, Texture?> _textures = [];
@@ -13,6 +15,11 @@ public sealed class Material(Shading shading = Shading.Normal)
     /// <summary>The shared look of a glow.</summary>
     public static Material Additive { get; } = new(Shading.Additive);
 
+    /// <summary>The textures of <see cref="Shading.MultiTexture"/>. Those that are set are numbered in this order.</summary>
+    public static IReadOnlyList<string> NumberedTextureNames { get; } = ["_T0", "_T1", "_T2", "_T3", "_T4", "_T5"];
+
+    public string Name { get; init; } = "";
+
     public Shading Shading { get; } = shading;
 
     /// <summary>Brightness; 1 is normal.</summary>
@@ -22,6 +29,9 @@ public sealed class Material(Shading shading = Shading.Normal)
     internal float Progress { get; private set; } = 1;
 
     internal Color Tint { get; private set; } = Color.White;
+
+    /// <summary>The alpha that chooses one of the numbered textures.</summary>
+    public static float AlphaOfTexture(int number) => (FirstTextureAlpha + number) / 255f;
 
     /// <summary>0 for a name that was never set.</summary>
     public float GetFloat(string name) =>
@@ -62,6 +72,7 @@ public sealed class Material(Shading shading = Shading.Normal)
     {
         var copy = new Material(Shading)
         {
+            Name = Name,
             Intensity = Intensity,
             Progress = Progress,
             Tint = Tint,
@@ -73,5 +84,17 @@ public sealed class Material(Shading shading = Shading.Normal)
         foreach (var (name, value) in _textures)
             copy._textures[name] = value;
         return copy;
+    }
+
+    /// <summary>The reverse of <see cref="AlphaOfTexture"/>; null when no texture has that number.</summary>
+    internal Texture? TextureOfAlpha(float alpha)
+    {
+        var number = (int)MathF.Round(alpha * 255) - FirstTextureAlpha;
+        for (var i = 0; i < NumberedTextureNames.Count; i++)
+        {
+            if (GetTexture(NumberedTextureNames[i]) is { } texture && number-- == 0)
+                return texture;
+        }
+        return null;
     }
 }

@@ -14,4 +14,7 @@ public enum Shading
 
     /// <summary>The colour is mixed over the picture, the more the brighter it is; black changes nothing.</summary>
     Colorize,
+
+    /// <summary>Like normal but opaque: the colour's alpha says which of the material's numbered textures is read.</summary>
+    MultiTexture,
 }

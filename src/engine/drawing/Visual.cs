@@ -13,4 +13,6 @@ public abstract class Visual : Component
 
     /// <summary>Null is plain drawing. Materials are shared: clone one before changing it for one user.</summary>
     public Material? Material { get; set; }
+
+    public Shading Shading => Material?.Shading ?? Shading.Normal;
 }

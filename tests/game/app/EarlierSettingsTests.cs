@@ -17,7 +17,10 @@ public sealed class EarlierSettingsTests : Backend.StartedGameTest
         Assert.Contains("150", FilePrefs.GetString(FileName));
 
         Assert.Equal(1, FetchesOfAnUpgrade());
-        Assert.Equal((0, "{}"), (AppSettingsService.Value.GetPriceOf(AbilityType.Arrows), FilePrefs.GetString(FileName)));
+        Assert.Equal(
+            (0, "{}"),
+            (AppSettingsService.Value.GetPriceOf(AbilityType.Arrows), FilePrefs.GetString(FileName))
+        );
         Assert.Equal(0, FetchesOfAnUpgrade());
         Start();
         Assert.Equal(0, FetchesOfAnUpgrade());
@@ -67,12 +70,27 @@ public sealed class EarlierSettingsTests : Backend.StartedGameTest
         var (abilities, hero) = (battle.abilitiesSettings, battle.heroParameters);
 
         Assert.Equal((0, 2f), (settings.GetPriceOf(AbilityType.Hero), (float)settings.accumulativeRewardModifier));
-        Assert.Equal(Enum.GetValues<BuildType>().Length - 1, battle.buildingSettings.Values.Count(b => b.construction_cost == 15));
-        Assert.Equal((5, 0.3f), (battle.buildingSettings[BuildType.Tower].upgrade_cost, battle.squadSettings[WarriorType.Archer].body_radius));
-        Assert.Equal((40, 2), (abilities.GetPureCooldownValue(AbilityType.Dragon), abilities.GetPureCooldownValue(AbilityType.Hero)));
+        Assert.Equal(
+            Enum.GetValues<BuildType>().Length - 1,
+            battle.buildingSettings.Values.Count(b => b.construction_cost == 15)
+        );
+        Assert.Equal(
+            (5, 0.3f),
+            (
+                battle.buildingSettings[BuildType.Tower].upgrade_cost,
+                battle.squadSettings[WarriorType.Archer].body_radius
+            )
+        );
+        Assert.Equal(
+            (40, 2),
+            (abilities.GetPureCooldownValue(AbilityType.Dragon), abilities.GetPureCooldownValue(AbilityType.Hero))
+        );
         Assert.Equal((6, 90, 7, 300), (abilities.mercenariesArmor, abilities.dragonArmor, hero.damage, hero.armor));
         Assert.Equal(2, new AbilitiesSettings().GetPureCooldownValue(AbilityType.Arrows));
-        Assert.Equal("""{"a":[1,2.5,3],"b":4}""", JSONPacker<Settings>.ClearString("{\"a\": [1.0, 2.5, 3.0 ],\r\n\"b\": 4.0 }"));
+        Assert.Equal(
+            """{"a":[1,2.5,3],"b":4}""",
+            JSONPacker<Settings>.ClearString("{\"a\": [1.0, 2.5, 3.0 ],\r\n\"b\": 4.0 }")
+        );
     }
 
     private int FetchesOfAnUpgrade()

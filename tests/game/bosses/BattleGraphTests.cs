@@ -83,7 +83,9 @@ public sealed class BattleGraphTests : Units.ArenaTest
     public void ASetProductionTimeIsOneBuildingsOwnAndKeepsItsBuffs()
     {
         var building = BuildingAt(12);
-        building.token.buffable_READONLY!.Add(new Buff(Buff.NextID(), BuffType.UnitsProduceTime, 1, true, Time.Now + 1));
+        building.token.buffable_READONLY!.Add(
+            new Buff(Buff.NextID(), BuffType.UnitsProduceTime, 1, true, Time.Now + 1)
+        );
 
         Assert.Equal([("complete", 8f)], Set(BuildingProperty.ProduceTimer, 8));
         Assert.Equal([("complete", 1.5f)], Set(BuildingProperty.Defence, 1.5f));

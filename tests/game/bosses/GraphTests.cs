@@ -63,7 +63,10 @@ public sealed class GraphTests : EngineTest
             node.ReceiveValue(a, nameof(node.A));
             node.ReceiveValue(2, nameof(node.B));
         }
-        Assert.Equal(outcomes, string.Concat(probe.Heard.Select(heard => heard.Port == nameof(node.isTrue) ? 'T' : 'F')));
+        Assert.Equal(
+            outcomes,
+            string.Concat(probe.Heard.Select(heard => heard.Port == nameof(node.isTrue) ? 'T' : 'F'))
+        );
     }
 
     [Theory]

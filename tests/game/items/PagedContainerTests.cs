@@ -24,8 +24,14 @@ public sealed class PagedContainerTests : Data.DesignTest
 
         Assert.Equal(3, DataManager.lastItemID);
         Assert.Equal(17, loaded.GetIndexByItem(FilterType.Equipment, sword));
-        Assert.Equal([false, true, false], Enumerable.Range(0, 3).Select(n => loaded.PageNotEmpty(FilterType.Equipment, n, 16)));
-        Assert.Equal([40, null, null, null], loaded.GetItemsByFilter(FilterType.Materials, 0, 4).Select(item => item?.amount));
+        Assert.Equal(
+            [false, true, false],
+            Enumerable.Range(0, 3).Select(n => loaded.PageNotEmpty(FilterType.Equipment, n, 16))
+        );
+        Assert.Equal(
+            [40, null, null, null],
+            loaded.GetItemsByFilter(FilterType.Materials, 0, 4).Select(item => item?.amount)
+        );
         Assert.False(loaded.PageNotEmpty(FilterType.Materials, 3, 16));
     }
 
@@ -72,7 +78,12 @@ public sealed class PagedContainerTests : Data.DesignTest
     {
         var bag = Fresh(kind);
         Item[] goods = [Of(Wood, RarenessType.Epic), Of(Iron, RarenessType.Normal), Of(Iron, RarenessType.Rare)];
-        Item[] gear = [Of(SteelSword, RarenessType.Normal), Of(IronSword, RarenessType.Normal), Of(IronSword, RarenessType.Epic)];
+        Item[] gear =
+        [
+            Of(SteelSword, RarenessType.Normal),
+            Of(IronSword, RarenessType.Normal),
+            Of(IronSword, RarenessType.Epic),
+        ];
         foreach (var (i, item) in goods.Concat(gear).Index())
             bag.AddItemToFilters(item, FilterType.None, 99 - 10 * (5 - i));
 
@@ -131,7 +142,9 @@ public sealed class PagedContainerTests : Data.DesignTest
         var clicks = new Clicks();
         AppEventCenter.AddEventHandler(clicks);
         var bag = new ContainerFilterObject();
-        bag.TrySetData(new() { listItems = [new() { ID = 7, baseID = IronSword }, new() { ID = 7, baseID = SteelSword }] });
+        bag.TrySetData(
+            new() { listItems = [new() { ID = 7, baseID = IronSword }, new() { ID = 7, baseID = SteelSword }] }
+        );
         bag.AddItemToFilters(Make(Wood));
 
         bag.currentFilter = FilterType.Equipment;

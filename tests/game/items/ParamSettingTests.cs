@@ -13,7 +13,10 @@ public sealed class ParamSettingTests : EngineTest
         {
             listParams = [new() { paramType = ParamType.Health, valueRanges = ["99", text] }],
         };
-        var draws = Enumerable.Range(0, 500).Select(_ => setting.GetParamValue(ParamType.Health, RarenessType.Normal)).ToList();
+        var draws = Enumerable
+            .Range(0, 500)
+            .Select(_ => setting.GetParamValue(ParamType.Health, RarenessType.Normal))
+            .ToList();
 
         Assert.InRange(draws.Min(), least, least + 0.1f);
         Assert.InRange(draws.Max(), most - 0.1f, most);

@@ -51,14 +51,21 @@ public sealed class EarlierSaveSchemeTests : Backend.StartedGameTest
         GameDataParser.CorrectTimers();
 
         Assert.Equal([away], heard);
-        Assert.InRange((PlayFabWrapper.ServerDateTime - TimeMachine.LoadServerTime()!.Value).TotalSeconds, secondsAgo, secondsAgo + 1);
+        Assert.InRange(
+            (PlayFabWrapper.ServerDateTime - TimeMachine.LoadServerTime()!.Value).TotalSeconds,
+            secondsAgo,
+            secondsAgo + 1
+        );
     }
 
     [Fact]
     public void TheChoiceShowsTheCoinsAndVipMarkOfTheServersRecords()
     {
         var purse = new ContainerItems_Old { listItems = [DataManager.CreateItem(ItemIds.Money, 734)!] };
-        (Progress.HeroProgress, Progress.Town) = (Record(SaveKeyType.HeroProgress, "{}"), Record(SaveKeyType.Town, "{}"));
+        (Progress.HeroProgress, Progress.Town) = (
+            Record(SaveKeyType.HeroProgress, "{}"),
+            Record(SaveKeyType.Town, "{}")
+        );
         List<ProgressHandler> onServer =
         [
             SentAndReceived(Record(SaveKeyType.Town, Lib.ObjectToJson(new GameDataTown { vip = true }))),
@@ -66,7 +73,10 @@ public sealed class EarlierSaveSchemeTests : Backend.StartedGameTest
         ];
 
         var popup = PopupManager.ShowPopup<PopupProgress>();
-        Progress.GetChoiceData_Server(onServer, server => popup.Init(UserDataService.GetChoiceData_Current(), server, null, null));
+        Progress.GetChoiceData_Server(
+            onServer,
+            server => popup.Init(UserDataService.GetChoiceData_Current(), server, null, null)
+        );
         Seconds(1);
 
         Assert.Contains(popup.Object.FindDeep("Server")!.GetAllInChildren<Label>(), label => label.Text == "734");

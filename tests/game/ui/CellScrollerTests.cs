@@ -80,7 +80,8 @@ public sealed class CellScrollerTests : UiTest
         Wheel(3, times: 3);
         Assert.Equal(before, MiddleOf(51));
 
-        float MiddleOf(int index) => Shown().Where(cell => cell.Index == index).Select(cell => (cell.From + cell.To) / 2).Single();
+        float MiddleOf(int index) =>
+            Shown().Where(cell => cell.Index == index).Select(cell => (cell.From + cell.To) / 2).Single();
     }
 
     [Fact]
@@ -150,7 +151,10 @@ public sealed class CellScrollerTests : UiTest
     private void AssertSeamless()
     {
         var cells = Shown();
-        Assert.True(cells[0].From <= Spacing + 0.1f && cells[^1].To >= Length - Trail - 0.1f, "The viewport is not covered.");
+        Assert.True(
+            cells[0].From <= Spacing + 0.1f && cells[^1].To >= Length - Trail - 0.1f,
+            "The viewport is not covered."
+        );
         Assert.All(cells, cell => Assert.Equal(_rows.SizeOf(cell.Index), cell.To - cell.From, 0.1f));
         foreach (var (cell, next) in cells.Zip(cells.Skip(1)))
         {

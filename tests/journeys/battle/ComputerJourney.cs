@@ -8,7 +8,8 @@ internal sealed class ComputerJourney : Journey
 {
     public override string Name => "computer";
 
-    protected override Action[] Launches => [BuildAndReinforce, AttackWhatItOutnumbers, UseTheGuardian, SendWaves, WatchTheField];
+    protected override Action[] Launches =>
+        [BuildAndReinforce, AttackWhatItOutnumbers, UseTheGuardian, SendWaves, WatchTheField];
 
     private static PlayerModel Computer => ModelOf(Player.Player2);
     private static AIBuildingSelector Mind => Scenes.Find<AIBuildingSelector>()!;

@@ -11,7 +11,8 @@ public sealed class ObjData
 
     private readonly CombatUnitPresenter _unit;
 
-    public ObjData(BuildingPresenterProxy building) => (type, _unit, buildData) = (ObjType.Build, building, new(building));
+    public ObjData(BuildingPresenterProxy building) =>
+        (type, _unit, buildData) = (ObjType.Build, building, new(building));
 
     public ObjData(SquadPresenter squad) => (type, _unit, unitData) = (ObjType.Unit, squad, new(squad));
 

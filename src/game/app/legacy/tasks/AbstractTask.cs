@@ -54,7 +54,8 @@ public abstract class AbstractTask : ITask
     protected void InvokeSuccess<TCallback>(Action<TCallback> call) =>
         Deliver(successCallbacks, call, in unsubscribeOnSuccess);
 
-    protected void InvokeError<TCallback>(Action<TCallback> call) => Deliver(errorCallbacks, call, in unsubscribeOnError);
+    protected void InvokeError<TCallback>(Action<TCallback> call) =>
+        Deliver(errorCallbacks, call, in unsubscribeOnError);
 
     private static Observable<Nothing> Wait(float seconds) => Streams.Timer(seconds);
 
