@@ -14,7 +14,7 @@ internal static class Program
             ),
             ["journey", var name] => Suites.Journey(name, inWindow: false),
             ["journey", var name, "--window"] => Suites.Journey(name, inWindow: true),
-            ["check"] => Suites.Check(),
+            ["check", .. var names] => Suites.Check(names),
             ["test"] => Suites.Test(),
             ["shots", var folder, .. var names] => Suites.Shots(folder, names),
             ["bench", .. var names] => Suites.Bench(names),

@@ -24,7 +24,8 @@ internal static class Suites
         return outcome.Passed ? 0 : 1;
     }
 
-    public static int Check() => Summarise(PlayAll(Checks, null));
+    public static int Check(string[] names) =>
+        Choose(Checks, names, check => check.Name) is { } checks ? Summarise(PlayAll(checks, null)) : 2;
 
     public static int Test() =>
         Summarise([.. PlayAll([.. Journeys, .. Checks], null), .. RunAll([.. Catalogue.Of<Soak>()], isShort: true)]);
@@ -95,12 +96,15 @@ internal static class Suites
         return failed == 0 ? 0 : 1;
     }
 
-    /// <summary>The named ones, or all without names; null after complaining of an unknown name.</summary>
+    /// <summary>
+    /// The named ones, or all without names; null after complaining of an unknown name. "legacy" also names "legacy/town".
+    /// </summary>
     private static List<T>? Choose<T>(IEnumerable<T> all, string[] names, Func<T, string> nameOf)
     {
         var known = all.ToList();
-        if (names.Except(known.Select(nameOf)).FirstOrDefault() is not { } unknown)
-            return known.FindAll(item => names.Length == 0 || names.Contains(nameOf(item)));
+        bool IsCalled(T item, string name) => nameOf(item) == name || nameOf(item).Split('/')[0] == name;
+        if (names.FirstOrDefault(name => !known.Exists(item => IsCalled(item, name))) is not { } unknown)
+            return known.FindAll(item => names.Length == 0 || names.Any(name => IsCalled(item, name)));
         Console.Error.WriteLine($"There is no '{unknown}'. Known: {string.Join(", ", known.Select(nameOf))}.");
         return null;
     }
