@@ -7,7 +7,7 @@ public sealed class MissionGallery : Gallery
 {
     public override string Name => "missions";
 
-    protected override Action[] Launches => [ShowTheStory, ShowTheEnds];
+    protected override Action[] Launches => [ShowTheStory, ShowTheEnds, ShowTheChest];
 
     private static void ShowTheStory()
     {
@@ -35,6 +35,15 @@ public sealed class MissionGallery : Gallery
             false
         );
         Shoot($"mission-{mission.Index}", 0.5f);
+        if (mission.Index == 0)
+        {
+            var presenter = WaitFor<PopupBattlePresenter>();
+            presenter.FillRating(mission.Index);
+            Shoot("mission-scores");
+            Assert.False(IsShown("PopupBattleInfo/Content/Story"));
+            presenter.ResetRating();
+            Assert.True(IsShown("PopupBattleInfo/Content/Story"));
+        }
         info.CloseImmediately();
 
         if (Features.GetFeature(mission.Feature) is { } feature)
@@ -97,6 +106,21 @@ public sealed class MissionGallery : Gallery
         Click("PopupBattleEndLoot/Continue");
         Find("PopupBattleEndInfo/Continue");
         Shoot($"{name}-info");
+        Click("PopupBattleEndInfo/Continue");
+        Shoot($"{name}-scores", 1.5f);
+    }
+
+    private static void ShowTheChest()
+    {
+        MapSteps.StartOnMap();
+        CampaignSteps.OpenCampaign();
+        var tower = CampaignSteps.Tower(1);
+        var chest = UIChestBonus.Template.Instantiate(WaitFor<UIUnlockableFeature>().Object.Parent);
+        chest.Init(tower, CampaignSteps.CampaignCamera, isCollectBonus: false);
+        chest.textGolds.label.Text = "150";
+        Shoot("chest");
+        var top = CampaignSteps.CampaignCamera.WorldToScreenPoint(tower.missionPresenter.towerTopPivot.Position).XY;
+        Assert.InRange(Vector2.Distance(top, chest.Rect.ScreenRect.Center), 0, 1);
     }
 
     private static void ShowOlderInfo()

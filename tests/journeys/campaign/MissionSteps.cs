@@ -71,6 +71,47 @@ public static class MissionSteps
         Battle.battleStatusController.SetWin(new BattleConditionEvent(Player.Player1, isVictory, false));
     }
 
+    /// <summary>Starts a mission from its tower.</summary>
+    public static void FightAt(int index)
+    {
+        CampaignSteps.ClickTower(index);
+        Click("PopupBattleInfo/Fight");
+        WaitForMission();
+    }
+
+    public static void GiveUp()
+    {
+        Click("ResponsiveUICanvas/Pause");
+        Click("PopupOptionsBattle/Exit");
+        Click("PopupAcceptable/Accept");
+        WaitUntil(() => IsWorldReady, "the world map");
+        MapSteps.WaitForMap();
+    }
+
+    /// <summary>Skips the banner, the cards and the count, and gives the cards that were open.</summary>
+    public static List<(string Name, int Amount)> SkipToTheFigures(bool isVideoOffered = true)
+    {
+        Click("FXWindow/Skip");
+        Click("PopupBattleEndLoot/Skip");
+        var cards = OpenCards();
+        Assert.Equal(isVideoOffered, IsShown("PopupBattleEndLoot/Watch"));
+        Click("PopupBattleEndLoot/Continue");
+        Click("PopupBattleEndInfo/Skip");
+        Assert.True(IsShown("PopupBattleEndInfo/Continue"));
+        return cards;
+    }
+
+    /// <summary>The gain that the figures show for "Experience" or "Score".</summary>
+    public static int GainOn(string panel) =>
+        int.Parse(TextOf($"PopupBattleEndInfo/{panel}/Gain").Split('+')[1].Split('<')[0]);
+
+    public static void LeaveForTheMap()
+    {
+        Click("PopupBattleEndInfo/Continue");
+        Click("PopupBattleEndRating/Map");
+        CampaignSteps.WaitForCampaignMap();
+    }
+
     /// <summary>The cards of the loot screen that lie face up.</summary>
     public static List<(string Name, int Amount)> OpenCards() =>
         [

@@ -4,5 +4,10 @@ namespace Hexhold.Campaigns;
 public static class MissionPopups
 {
     public static IReadOnlyList<Template> Templates =>
-        [PopupBattleEndLoot.Template, PopupBattleEndInfo.Template, PopupUnlockableFeature.Template];
+        [
+            PopupBattleEndLoot.Template,
+            PopupBattleEndInfo.Template,
+            PopupBattleEndRating.Template,
+            PopupUnlockableFeature.Template,
+        ];
 }

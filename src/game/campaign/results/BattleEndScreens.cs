@@ -3,7 +3,8 @@ namespace Hexhold.Campaigns;
 /// <summary>Leads from one end screen of a mission to the next, and pays the bonus for the loot screen's video.</summary>
 public sealed class BattleEndScreens : Component
 {
-    public static void ShowRating(BattleMissionModel model) => SceneLoader.LoadWorldScene();
+    public static void ShowRating(BattleMissionModel model) =>
+        PopupManager.ShowPopup<PopupBattleEndRating>().Init(model);
 
     protected override void OnCreate()
     {

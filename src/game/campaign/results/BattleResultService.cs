@@ -28,5 +28,12 @@ public sealed class BattleResultService(UserDataService userData, BattleMissionM
         SendStatistics(battleResult);
     }
 
-    public void SendStatistics(BattleResult battleResult) { }
+    public void SendStatistics(BattleResult battleResult)
+    {
+        if (_battleResult.IsVictory())
+            CoreManager.Instance.ServerManager.LeaderboardsManager?.SendStatisticData(
+                battleResult.campaignIndex,
+                battleResult.missionIndex
+            );
+    }
 }

@@ -7,6 +7,7 @@ public sealed class PopupBattlePresenter : Component
 
     private const float TextWidth = 660f;
 
+    private RatingPresenter _ratingPresenter = null!;
     private SceneObject _panelContent = null!;
     private SceneObject _panelLock = null!;
     private SceneObject _buttonBattle = null!;
@@ -38,6 +39,21 @@ public sealed class PopupBattlePresenter : Component
         _missionDescriptionText.Text = mission.desc;
     }
 
+    /// <summary>Shows the mission's score boards in place of its description.</summary>
+    public void FillRating(int missionIndex)
+    {
+        if (_mission is null)
+            return;
+        ShowRating(true);
+        _ratingPresenter.SetContent(_mission, CoreManager.Instance.UserData.CurrentCampaignIndex, missionIndex);
+    }
+
+    public void ResetRating()
+    {
+        _ratingPresenter.Reset();
+        ShowRating(false);
+    }
+
     internal void Init(MissionModelObject? mission, MissionGoalType goalType, bool isLocked)
     {
         (_mission, _goalType) = (mission, goalType);
@@ -61,6 +77,7 @@ public sealed class PopupBattlePresenter : Component
         return body.Add(
             new PopupBattlePresenter
             {
+                _ratingPresenter = RatingPresenter.AddTo(body, 1100f, 560f).Anchor(Align.Top).Hidden(),
                 _panelContent = content,
                 _panelLock = locked.Object,
                 _missionNumberText = title,
@@ -90,6 +107,12 @@ public sealed class PopupBattlePresenter : Component
                 _buttonBattle = body.AddButton("Fight", "Battle.Fight", onBattle).Anchor(Align.Bottom).Object,
             }.WithCellsUnder(rewards)
         );
+    }
+
+    private void ShowRating(bool isShown)
+    {
+        _ratingPresenter.Object.SetActive(isShown);
+        _panelContent.SetActive(!isShown && !_panelLock.ActiveSelf);
     }
 
     private PopupBattlePresenter WithCellsUnder(RectObject row)
