@@ -72,13 +72,13 @@ internal sealed class CampaignLand : IPainter
 
     private static readonly (Point Place, Func<Drawing> Draw)[] Landmarks =
     [
-        ((-630, 85), () => Settlements.Village(2).Scaled(.8)),
+        ((-660, 70), () => Settlements.Village(2).Scaled(.8)),
         ((-385, 335), () => Extractors.Farm(2).Scaled(.75)),
         ((-200, 200), () => Scenery.Pasture(0).Scaled(.85)),
         ((-190, 310), () => Settlements.Village(1).Scaled(.7)),
         ((-640, -230), () => Extractors.Sawmill(2).Scaled(.75)),
-        ((-335, -40), () => Lairs.BearsDen().Scaled(.55)),
-        ((75, -200), () => Lairs.Cemetery().Scaled(.8)),
+        ((-340, -95), () => Lairs.BearsDen().Scaled(.55)),
+        ((105, -215), () => Lairs.Cemetery().Scaled(.8)),
         ((60, 70), () => Scenery.OldColumns(0).Scaled(.85)),
         ((-60, 275), () => Scenery.Swamp(0).Scaled(.9)),
         ((405, 175), () => Lairs.MammothsGraveyard().Scaled(.65)),
@@ -102,7 +102,7 @@ internal sealed class CampaignLand : IPainter
             rivers.SelectMany(river => river).ToList(),
             Courses.SelectMany(course => Sample(course, 8)).ToList()
         );
-        var (land, island) = (Smooth(coast), Blob(Island.X, Island.Y, 108, 52, 13, .1));
+        var (land, island) = (Smooth(coast), Blob(Island.X, Island.Y, 104, 52, 15, .16));
 
         // The height of what stands at a place, so that nothing hides a road or a tower.
         bool IsFree(Point place, double radius, double height)
@@ -173,11 +173,25 @@ internal sealed class CampaignLand : IPainter
     {
         var tarn = Blob(Tarn.X, Tarn.Y, 56, 26);
         Drawing Lay(double extra, Color color) =>
-            Each(rivers, river => Fill(Band(river, share => RiverWidth * (.7 + share * .5) + extra, 1), color));
+            Each(
+                rivers,
+                river =>
+                    Fill(
+                        Band(
+                            river,
+                            share => RiverWidth * (.7 + share * .5) + Sin(share * river.Count / 2.3) * 1.6 + extra,
+                            .8
+                        ),
+                        color
+                    )
+            );
+        Drawing Ripple(Point place) =>
+            When(Chance(.35), Stroke("M-4 0q2 2 4 0q2 2 4 0", White, 1.1, .7).At(place + (Between(-3, 3), 0)));
         return Clip(land, Lay(4.5, "#e4d09c") + Lay(1.2, "#7a6a50"))
             + Lay(0, Shallows)
             + Lay(-3.5, Water)
-            + Each(rivers, river => Dashed(Smooth(river, closed: false), White, 1.4, 7, 24, .6))
+            + Each(rivers, river => Fill(Oval(river[^1].X, river[^1].Y + 8, 25, 15), Shallows).Blurred(4))
+            + Each(rivers.SelectMany(river => river), Ripple)
             + Solid(tarn, Vertical("#9cd8f0", "#d8f4ff"), 2, "#7a9cc8")
             + Stroke("M-30 4l16 -7l12 8l20 -9M-2 5l4 9", White, 1.4).At(Tarn);
     }
@@ -269,13 +283,16 @@ internal sealed class CampaignLand : IPainter
     {
         Drawing Cloud()
         {
-            var puff = Puff(0, 0, Between(46, 62), Between(30, 38), 8);
-            return Fill(puff, "#9aa6d4").At(3, 5) + Fill(puff, Vertical(White, White, "#cdd6f2"));
+            var puff = Puff(0, 0, Between(44, 60), Between(28, 36), 7);
+            var lit = Fill(puff, Vertical(White, "#f4f6fc", "#dde3f6")).At(-4, -9, .94);
+            return Fill(puff, "#8c98cc").At(2, 4, 1.04) + Fill(puff, "#b4bfe6") + Clip(puff, lit);
         }
 
-        return BackToFront(
-            Spots(58).Where(place => ZoneAt(place) == zone && Contains(Shore, place)).Select(place => (place, Cloud()))
-        );
+        bool IsCovered(Point place) => ZoneAt(place) == zone && Contains(Shore, place);
+
+        // The haze leaves no hole where two zones meet.
+        return Each(Spots(24).Where(IsCovered), place => Fill(Circle(place.X, place.Y, 24), "#c4cdee"))
+            + BackToFront(Spots(60).Where(IsCovered).Select(place => (place, Cloud())));
     }
 
     private static bool Contains(IReadOnlyList<Point> outline, Point point)

@@ -25,7 +25,7 @@ internal sealed class CampaignTowers : IPainter
                     + Solid(Box(-18, -11, 36, 22, 9), Vertical("#47527e", Navy), .8)
             ),
             Small("lock", () => Symbols.Lock().Inked(2).Scaled(.55)),
-            Small("crown", () => MenuSymbols.Crown().Inked(2.4).Scaled(.5)),
+            Small("crown", () => MenuSymbols.Crown().Inked(2.8).Scaled(.42)),
             Small("road", () => Solid(Circle(0, 0, 3.2), Cream, 1.2, "#8a6a44")),
             Small(
                 "road_open",
@@ -83,7 +83,7 @@ internal sealed class CampaignTowers : IPainter
             () =>
                 Shadow(8, 6, 52, 22)
                 + Vat(36, 7, "#b4a8b0", "#8a3a44").At(0, 7).Inked()
-                + figure().Flipped().At(0, 2, name is "mammoth" or "giant" ? 1.05 : 1.4)
+                + figure().Flipped().At(0, 2, name is "mammoth" or "giant" ? 1.2 : 1.55)
                 + Symbols.Skull().Inked(2.4).At(0, 22, .42)
         );
 

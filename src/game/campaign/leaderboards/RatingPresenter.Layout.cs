@@ -57,7 +57,7 @@ public sealed partial class RatingPresenter
             .Sized(TabWidth, TabHeight)
             .Anchor(Align.Left)
             .At(16 + index * (TabWidth + 6), 0);
-        var text = image.Rect.AddText("Label", key, TextStyle.Light, TabWidth - 24);
+        var text = image.Rect.AddText("Label", key, TextStyle.Body, TabWidth - 24);
         return new Tab(image.Rect.Solid().Clickable(onClick), image, text);
     }
 }

@@ -97,7 +97,7 @@ public sealed partial class RatingPresenter : Component
         {
             Button.Interactable = !isSelected;
             Image.Sprite = Sprites.Get(isSelected ? "ui/tab_on" : "ui/tab_off");
-            Text.Color = isSelected ? Theme.Cream : Theme.Mist;
+            Text.Color = isSelected ? Theme.Cream : Theme.Ink;
             if (isSelected)
                 Image.Object.SetAsLastSibling();
         }

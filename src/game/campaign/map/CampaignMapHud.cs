@@ -64,7 +64,7 @@ public sealed class CampaignMapHud : Component
     ) =>
         root.AddRoundButton(name, icon, onClick, ButtonSize, color, key)
             .Anchor(Align.BottomLeft)
-            .At(48 + place * 190, 36)
+            .At(62 + place * 200, 36)
             .Label.Styled(TextStyle.Light)
             .Sized(210, 40);
 }

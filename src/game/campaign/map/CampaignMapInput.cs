@@ -17,7 +17,9 @@ public sealed class CampaignMapInput : UserInputBase
 
     protected override void OnPointerClickAction(Vector2 screenPosition)
     {
-        if (!TryCollectDropOnMap(screenPosition) && !_context.mapManager.TryClickOnCellMap(screenPosition))
+        if (TryCollectDropOnMap(screenPosition))
+            SoundManager.PlaySound(SoundTypes.UI, AudioClips.Get("coins"));
+        else if (!_context.mapManager.TryClickOnCellMap(screenPosition))
             _context.mapManager.TryClickOnMission(screenPosition);
     }
 

@@ -149,7 +149,7 @@ public sealed class CampaignMapManager : Component
         return true;
     }
 
-    private void OnBaked(bool isSuccess)
+    internal void OnBaked(bool isSuccess)
     {
         if (!isSuccess)
             _showMap.Run();

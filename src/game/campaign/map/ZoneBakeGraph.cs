@@ -18,9 +18,9 @@ internal sealed class ZoneBakeGraph
 
     private static readonly Material Invisible = Tint(Color.Clear);
     private static readonly Material Mist = Tint(Color.White.WithAlpha(0.05f));
-    private static readonly Material Cloud = Tint(Color.Hex("#ccd3ee").WithAlpha(0.8f));
-    private static readonly Material Gold = Tint(Theme.Gold);
-    private static readonly Material Faint = Tint(Color.White.WithAlpha(0.13f));
+    private static readonly Material Cloud = Tint(Color.Hex("#e2e6f8").WithAlpha(0.92f));
+    private static readonly Material Gold = Tint(Color.Hex("#ffb040"));
+    private static readonly Material Faint = Tint(Color.White.WithAlpha(0.08f));
 
     private static readonly Template<SpriteRenderer> Veil = new(() =>
         new SceneObject(VeilName).Add(new SpriteRenderer { SortingLayer = SortingLayer.Ground, IsBackdrop = true })

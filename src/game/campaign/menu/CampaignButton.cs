@@ -51,7 +51,7 @@ public sealed class CampaignButton : Component
             .AddState("close", () => details.TweenAnchoredPosition(new Vector2(0, -DetailsHeight), SlideSeconds))
             .OnBool(ShowParameter, "open", "close");
 
-        button._startButton = card.AddButton("Start", "MainMenu.Campaign.Closed", button.OnClickSelect, UIColor.White)
+        button._startButton = card.AddButton("Start", "MainMenu.Campaign.Closed", button.OnClickSelect, UIColor.Gray)
             .Anchor(Align.Bottom)
             .At(0, 44);
         return button;

@@ -53,7 +53,6 @@ public sealed class DropOnMap : Component
         if (_cam is null || isTaked)
             return;
         isTaked = true;
-        SoundManager.PlaySound(SoundTypes.UI, AudioClips.Get("coins"));
         Object.Destroy();
     }
 

@@ -5,6 +5,7 @@ public sealed partial class MissionPresenter
     public static readonly Template<MissionPresenter> Template = new(Build);
 
     private const float Height = 6.4f;
+    private const float BossHeight = 5;
     private const float BadgeScale = 2.1f;
 
     private static readonly Template<DropOnMap> _dropGold = new(() =>
@@ -33,6 +34,7 @@ public sealed partial class MissionPresenter
 
         var tower = AddPicture(root, "Tower", "campaign/tower", 0);
         var plate = AddPicture(tower, "Plate", "campaign/plate", 2).At(0, -1.2f);
+        var crowns = root.AddChild("Crowns");
         var leader = root.AddChild("Leader").At(3.7f, 0.9f);
         leader.LocalScale = new(BadgeScale);
         return root.Add(
@@ -45,7 +47,7 @@ public sealed partial class MissionPresenter
                 _bosses =
                 [
                     .. Enum.GetNames<BossType>()
-                        .Select(boss => AddPicture(root, boss, $"campaign/boss_{boss.ToLowerInvariant()}", 0)),
+                        .Select(boss => AddPicture(root, boss, $"campaign/boss_{boss.ToLowerInvariant()}", 0).Hidden()),
                 ],
                 _imageTowerLock = AddPicture(root, "Lock", "campaign/lock", 2).At(0, 1.6f),
                 _labelNumber = plate
@@ -61,9 +63,9 @@ public sealed partial class MissionPresenter
                             SortingOrder = 4,
                         }
                     ),
-                _crownTop = AddCrown(root, "CrownTop", 0),
-                _crownLeft = AddCrown(root, "CrownLeft", -1),
-                _crownRight = AddCrown(root, "CrownRight", 1),
+                _crownTop = AddCrown(crowns, "CrownTop", 0),
+                _crownLeft = AddCrown(crowns, "CrownLeft", -1),
+                _crownRight = AddCrown(crowns, "CrownRight", 1),
                 _leaderAvatar = leader.Add(new SpriteRenderer { SortingOrder = 3 }),
                 towerTopPivot = root.AddChild("Top").At(0, Height - 0.6f),
                 towerBottomPivot = root.AddChild("Bottom"),
@@ -76,8 +78,8 @@ public sealed partial class MissionPresenter
 
     private static SceneObject AddCrown(SceneObject parent, string name, int side)
     {
-        var crown = AddPicture(parent, name, "campaign/crown", 2).At(side * 1.9f, Height + (side == 0 ? 0.7f : 0));
-        crown.LocalAngle = side * -20;
+        var crown = AddPicture(parent, name, "campaign/crown", 2).At(side * 1.6f, Height + (side == 0 ? 0.75f : -0.2f));
+        crown.LocalAngle = side * -24;
         return crown;
     }
 

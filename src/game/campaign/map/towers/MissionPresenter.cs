@@ -72,6 +72,7 @@ public sealed partial class MissionPresenter : Component
     {
         _bosses[type].SetActive(true);
         _tower.SetActive(false);
+        _crownTop.Parent!.At(0, BossHeight - Height);
     }
 
     public void RemoveBoss()
