@@ -3,6 +3,7 @@ namespace Hexhold.Rating;
 /// <summary>The leagues of rating fights.</summary>
 public sealed class RatingFightSettings
 {
+    public int numPlayerHexesToUnlock = int.MaxValue;
     public int maxLeaguesCount;
     public List<RatingLeague> _ratingLeagues = [];
 

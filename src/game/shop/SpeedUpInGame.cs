@@ -50,7 +50,7 @@ public sealed class SpeedUpInGame : Component, IAdListener
         int cost = GetCostCrystalsBuilding(hex);
         if (GameManager.User.crystals < cost)
         {
-            ShopGate.ReportLack(BaseItem.Crystal);
+            PopupShopNew.Open();
             return;
         }
         GameManager.User.crystals -= cost;

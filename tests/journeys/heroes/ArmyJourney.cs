@@ -41,7 +41,7 @@ public sealed class ArmyJourney : Journey
         Click("BuyExperience");
         Assert.Equal("4", TextOf("Purchase/Price"));
         Click("Purchase/Buy");
-        AcknowledgeLackOf(ItemIds.Crystal);
+        LeaveTheCoinsSection();
 
         GameManager.User.crystals = 4;
         Click("Purchase/Buy");
@@ -76,7 +76,7 @@ public sealed class ArmyJourney : Journey
         Assert.Same(first, User.CurrentHero);
         Click("Side/Hire");
         Click("PopupHeroInventoryPurchaseHero/Buy");
-        AcknowledgeLackOf(ItemIds.Money);
+        LeaveTheCoinsSection();
         Dismiss(WaitFor<PopupHeroInventoryPurchaseHero>());
         Assert.Equal($"{second.hero.GetPower()}", TextOf("Heroes/Power"));
 

@@ -51,12 +51,12 @@ public static class HeroSteps
         EventDispatcher.SendEvent(EventName.RewardItem, item);
     }
 
-    /// <summary>Reads and closes the message that says what a purchase lacked.</summary>
-    public static void AcknowledgeLackOf(int currencyID)
+    /// <summary>A purchase that cannot be paid has opened the shop at its coins; the player leaves it again.</summary>
+    public static void LeaveTheCoinsSection()
     {
-        Assert.Contains(DataManager.GetItemBase(currencyID)!.name, TextOf("PopupMessage/Message"));
-        Click("PopupMessage/Ok");
-        WaitUntil(() => !IsShown("PopupMessage"), "the message to close");
+        var shop = WaitFor<PopupShopNew>();
+        Assert.Equal(shop.ScrollEnd, shop.ScrollPosition);
+        MapSteps.Dismiss(shop);
     }
 
     private static T OpenFromHeroButton<T>(string entry)

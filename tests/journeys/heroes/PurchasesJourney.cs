@@ -64,7 +64,7 @@ public sealed class PurchasesJourney : Journey
         var price = NumberOn("ForMoney/Price");
         Player.money = price - 1;
         Click("ForMoney");
-        AcknowledgeLackOf(ItemIds.Money);
+        LeaveTheCoinsSection();
 
         Player.money = price + 40_000;
         Click("ForMoney");

@@ -23,8 +23,7 @@ public sealed class TownJourney : Journey
         LookAtLockedArchery();
 
         ClickTownBuilding(BuildType.Market);
-        Assert.Equal(Texts.Get("Shop.Closed"), TextOf("PopupMessage/Message"));
-        Dismiss(WaitFor<PopupMessage>());
+        Dismiss(WaitFor<PopupShopNew>());
         UpgradeBarracks();
 
         MoveTo(new Vector2(960, 900));

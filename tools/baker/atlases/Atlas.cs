@@ -32,6 +32,7 @@ internal sealed record Atlas(string Name, int Padding = 2, bool Trims = true)
             // The game reads these on the processor, so their page must stay small.
             "stencils" => new Atlas("stencils"),
             "portraits" => new Atlas("portraits"),
+            "shop" => new Atlas("shop"),
             "heroes" => new Atlas("heroes"),
             "grounds" or "pictures" => new Atlas(sprite.Replace('/', '_'), Padding: 0, Trims: false),
             _ => throw new InvalidOperationException($"No atlas takes the sprite {sprite}."),

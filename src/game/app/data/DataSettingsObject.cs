@@ -5,6 +5,7 @@ public sealed class DataSettingsObject
 {
     public UserObject userDefault = new();
     public MarketsSettings marketsSettings = new();
+    public ShopSettings shopSettings = new();
     public KitContainer kitContainer = new();
     public GameSettingsObject gameSettings = new();
     public DailyTaskSettings dailyTaskSettings = new();

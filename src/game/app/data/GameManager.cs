@@ -62,15 +62,21 @@ public sealed partial class GameManager : Component
 
     private void HexDataSave(object?[] args) => ((Hex)args[0]!).Save();
 
-    // Arguments: base id, then optionally amount, rareness and a callback that learns whether it was bought.
-    private void BuyItem(object?[] args)
+    private static (Item Item, float Total) PriceByDefinition(object?[] args)
     {
         var item =
             DataManager.CreateItem((int)args[0]!, args.Length > 1 ? (int)args[1]! : 1)
             ?? throw new ArgumentException($"Item {args[0]} cannot be bought");
         var rareness = args.Length > 2 ? (RarenessType)args[2]! : RarenessType.None;
         item.data.SetRareness(rareness);
-        float total = item.baseObj.GetParamValue(ParamType.BuyCost, rareness) * item.amount;
+        return (item, item.baseObj.GetParamValue(ParamType.BuyCost, rareness) * item.amount);
+    }
+
+    // Arguments: base id, then optionally amount, rareness and a callback that learns whether it was bought.
+    // A market's card sends its item and its own price in place of the id and the rareness.
+    private void BuyItem(object?[] args)
+    {
+        var (item, total) = args is [Item offered, _, int price, ..] ? (offered, price) : PriceByDefinition(args);
         bool canPay = total <= User.money;
         if (canPay)
         {

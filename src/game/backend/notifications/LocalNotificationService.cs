@@ -7,7 +7,6 @@ public static class LocalNotificationService
 {
     private const string SERVICE = "[LocalNotificationService]";
     private const string Channel = "Default";
-    private const string ChestDateKey = "DailyTaskChestConsumeDate";
 
     private static readonly Dictionary<NotificationID, Notification> _buffer = [];
 
@@ -90,7 +89,7 @@ public static class LocalNotificationService
     /// <summary>Tomorrow morning or after noon. The chest has no id of its own and takes the full stores' place.</summary>
     private static void BufferChestReminder()
     {
-        if (Prefs.GetString(ChestDateKey) != Clock.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture))
+        if (Prefs.GetString(DailyChestController.ConsumeDateKey) != Clock.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture))
             return;
         var due = Clock.Now.Date.AddDays(1).AddMinutes(Rng.Range(0, 60)).AddHours(Rng.Range(0, 2) == 0 ? 13 : 8);
         BufferNotification(NotificationID.HexBuildProduceOverflow, due - Clock.Now);

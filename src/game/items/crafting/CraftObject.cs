@@ -60,7 +60,7 @@ public sealed class CraftObject
         int price = GetMoneyForSpeedUp(secondsLeft);
         if (GameManager.User.money < price)
         {
-            ShopGate.ReportLack(BaseItem.Money);
+            PopupManager.ShowPopup<PopupNotEnoughMoney>();
             return secondsLeft;
         }
         GameManager.User.money -= price;

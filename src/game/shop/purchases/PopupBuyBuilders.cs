@@ -36,7 +36,7 @@ public sealed class PopupBuyBuilders : PopupBase
         Close();
     }
 
-    public void Shop() => ShopGate.ReportLack(BaseItem.Crystal);
+    public void Shop() => PopupShopNew.Open();
 
     protected override void OnCreate() => _attributes.IsCloseByTap = true;
 

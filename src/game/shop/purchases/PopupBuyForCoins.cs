@@ -31,7 +31,7 @@ public abstract class PopupBuyForCoins : PopupBase
     {
         if (!_isEnoughMoney)
         {
-            ShopGate.ReportLack(BaseItem.Money);
+            PopupManager.ShowPopup<PopupNotEnoughMoney>();
             return;
         }
         EventDispatcher.SendEvent(EventName.BuyItem, baseID, amount, rareness, onResult);

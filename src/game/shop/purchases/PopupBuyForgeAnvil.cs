@@ -1,9 +1,14 @@
 namespace Hexhold.Shopping;
 
 /// <summary>Sells the next anvil for coins or for crystals.</summary>
-public sealed class PopupBuyForgeAnvil : PopupBase
+public class PopupBuyForgeAnvil : PopupBase
 {
-    public static readonly Template<PopupBuyForgeAnvil> Template = new(Build);
+    public static readonly Template<PopupBuyForgeAnvil> Template = new(() =>
+        Build<PopupBuyForgeAnvil>("Popup.Craft.AddAnvil", "Popup.BuyAnvil.Message", "ui/anvil")
+    );
+
+    /// <summary>Beyond the last section, so that it is the coins whichever special offers are shown.</summary>
+    private const int CoinsSection = 10;
 
     private KitButton _buttonMoney = null!;
     private KitButton _buttonCrystals = null!;
@@ -28,15 +33,16 @@ public sealed class PopupBuyForgeAnvil : PopupBase
 
     public void BuyForCrystals() => Buy(BaseItem.Crystal, HasCrystals);
 
-    public void Shop(BaseItem lacking) => ShopGate.ReportLack(lacking);
+    public virtual void Shop() => PopupShopNew.Open(CoinsSection);
 
     protected override void OnCreate() => _attributes.IsCloseByTap = true;
 
-    private static PopupBuyForgeAnvil Build()
+    private protected static T Build<T>(string titleKey, string messageKey, string picture)
+        where T : PopupBuyForgeAnvil, new()
     {
-        var (popup, _, body) = PopupWindow.Framed<PopupBuyForgeAnvil>("Popup.Craft.AddAnvil", 900, 520);
-        body.AddImage("Anvil", "ui/anvil").At(-250, 66);
-        body.AddParagraph("Message", "Popup.BuyAnvil.Message", TextStyle.Heading with { Size = 30 }, 480, 190)
+        var (popup, _, body) = PopupWindow.Framed<T>(titleKey, 900, 520);
+        body.AddImage("Anvil", picture).At(-250, 66);
+        body.AddParagraph("Message", messageKey, TextStyle.Heading with { Size = 30 }, 480, 190)
             .At(140, 66);
         popup._buttonMoney = body.AddPriceButton("ForMoney", "", "icons/coin", popup.BuyForMoney)
             .Anchor(Align.BottomLeft)
@@ -51,7 +57,7 @@ public sealed class PopupBuyForgeAnvil : PopupBase
     {
         if (!canPay)
         {
-            Shop(currency);
+            Shop();
             return;
         }
         EventDispatcher.SendEvent(EventName.ForgeAnvilBuy, _forgeAnvil, currency);

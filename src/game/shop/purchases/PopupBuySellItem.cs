@@ -60,7 +60,7 @@ public sealed class PopupBuySellItem : PopupBase
     {
         if (IsShortOfMoney)
         {
-            ShopGate.ReportLack(BaseItem.Money);
+            PopupShopNew.Open();
             return;
         }
         _sound.Play();

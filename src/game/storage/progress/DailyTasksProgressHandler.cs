@@ -3,8 +3,6 @@ namespace Hexhold.Storage;
 /// <summary>The daily tasks and their chest.</summary>
 public sealed class DailyTasksProgressHandler : JsonProgressHandler<DailyTasksProgress>
 {
-    private const int MaxSlots = 3;
-
     public DailyTasksProgress progress
     {
         get => Content;
@@ -21,7 +19,7 @@ public sealed class DailyTasksProgressHandler : JsonProgressHandler<DailyTasksPr
 
     public void AddSlot()
     {
-        int slots = Math.Clamp(Content.numSlots + 1, 1, MaxSlots);
+        int slots = Math.Clamp(Content.numSlots + 1, Shopping.Const.MinSlots, Shopping.Const.MaxSlots);
         if (slots == Content.numSlots)
             return;
         Content.numSlots = slots;

@@ -6,10 +6,10 @@ public sealed class ShopProgressHandler : JsonProgressHandler<ShopProgress>
     /// <summary>The entry of an offer, made when first asked for.</summary>
     public ShopItemProgress GetItemProgress(int shopItemID)
     {
-        var entry = Content.items.Find(item => item.id == shopItemID);
+        var entry = DataManager.First(Content.items, shopItemID, static (item, id) => item.id == id);
         if (entry is null)
             Content.items.Add(entry = new ShopItemProgress { id = shopItemID });
-        entry._setDirty = SetDirty;
+        entry._setDirty ??= SetDirty;
         return entry;
     }
 }

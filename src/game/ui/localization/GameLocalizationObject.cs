@@ -68,9 +68,9 @@ public sealed class GameLocalizationObject
             (param.name, param.desc) = NameAndDescription("Param" + param.paramType);
         foreach (var offer in data.shopItems.Select(entry => entry.info))
         {
-            offer.name = GetValueByKey($"ShopItem{offer.id}Name");
-            offer.fullDesc = GetValueByKey($"ShopItem{offer.id}Full Desc");
-            offer.includesDesc = GetValueByKey($"ShopItem{offer.id}Includes Desc");
+            offer.name = GetValueByKey($"ShopItem{offer.ID}Name");
+            offer.fullDesc = GetValueByKey($"ShopItem{offer.ID}Full Desc");
+            offer.includesDesc = GetValueByKey($"ShopItem{offer.ID}Includes Desc");
         }
         foreach (var buff in data.listBaseBuffs)
             (buff.name, buff.description) = NameAndDescription("Buff" + buff.objectName);

@@ -35,5 +35,8 @@ public static class WorldPopups
             PopupEconomy.Template,
             UIEconomyScreen.Template,
             PopupDailyTasks.Template,
+            PopupShopNew.Template,
+            PopupShop.Template,
+            PopupNotEnoughMoney.Template,
         ];
 }

@@ -41,6 +41,8 @@ internal sealed partial class DesignLooksCheck : DesignCheck
             .. Data.builds.SelectMany(building => new[] { building.name, building.descTitle, building.desc }),
             .. Data.hexs.SelectMany(hex => new[] { hex.name, hex.desc }),
             .. Data.listBaseParams.SelectMany(param => new[] { param.name, param.desc }),
+            .. Data.shopItems.SelectMany(offer => new[] { offer.info.name, offer.info.fullDesc, offer.info.includesDesc }),
+            .. Data.tasks.Select(task => task.taskDescription),
             .. Data.hints.Select(hint => hint.text),
         ];
         return
@@ -51,6 +53,6 @@ internal sealed partial class DesignLooksCheck : DesignCheck
         ];
     }
 
-    [GeneratedRegex(@"^(Item|Hero|Unit|Build|Hex|Param|Hint)\w+(Name|Desc|Title|Text)$")]
+    [GeneratedRegex(@"^(Item|Hero|Unit|Build|Hex|Param|Hint|ShopItem|Task)[\w ]+(Name|Desc|Title|Text)$")]
     private static partial Regex BareKey();
 }

@@ -14,6 +14,8 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
         Read("data/units.json", ReadUnits);
         Read("data/heroes.json", ReadHeroes);
         Read("data/buildings.json", ReadBuildings);
+        Read("data/shop.json", ReadShop);
+        Read("data/tasks.json", ReadTasks);
         Read("data/terrains.json", ReadTerrains);
         Read("data/conquest.json", ReadConquest);
         Read("data/features.json", ReadFeatures);

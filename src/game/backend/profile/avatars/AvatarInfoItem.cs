@@ -37,7 +37,7 @@ public sealed class AvatarInfoItem : Component
         _lockIcon.SetActive(Price == 0 && !isActive);
         ShowMark(isActive);
 
-        var awardEventNode = settings.awardEvents.FindLast(node => node.award.Exists(award => award.baseID == item.ID));
+        var awardEventNode = settings.FindEventNodesFromAwardItem(item.info).LastOrDefault();
         _infoIcon.SetActive(awardEventNode is not null);
         if (awardEventNode is not null)
             _infoIcon.Require<HintAgent>().key = awardEventNode.awardTextKey;

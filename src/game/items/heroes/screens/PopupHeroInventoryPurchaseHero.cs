@@ -59,7 +59,7 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
             return;
         if (Balance < _price)
         {
-            ShopGate.ReportLack(Currency);
+            PopupShopNew.OpenAtCoins();
             return;
         }
         Balance -= _price;

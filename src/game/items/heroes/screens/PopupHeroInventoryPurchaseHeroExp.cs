@@ -42,7 +42,7 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
     public void SetOnClick()
     {
         savedCrystals = GameManager.User.crystals;
-        purchaseButton.Rebind(savedCrystals < _price ? () => ShopGate.ReportLack(BaseItem.Crystal) : PurchaseExp);
+        purchaseButton.Rebind(savedCrystals < _price ? PopupShopNew.OpenAtCoins : PurchaseExp);
     }
 
     public void PurchaseExp()

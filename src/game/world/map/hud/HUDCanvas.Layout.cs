@@ -42,8 +42,16 @@ public sealed partial class HUDCanvas
             return counter.Object.Add(new T { valueText = counter.label! });
         }
 
-        Add<UIViewerMoney>("Money", "icons/coin", "Map.Hint.Money");
-        Add<UIViewerCrystals>("Crystals", "icons/crystal", "Map.Hint.Crystals");
+        static void AddPlus(UIViewer counter, Action onClick)
+        {
+            counter.valueText.Sized(counter.Rect.SizeDelta.X - 112, 44).At(2, 2);
+            counter.Rect.AddPictureButton("Plus", "ui/plus", onClick, 44, 46).Anchor(Align.Right).At(-10, 1);
+        }
+
+        var money = Add<UIViewerMoney>("Money", "icons/coin", "Map.Hint.Money", 232);
+        var crystals = Add<UIViewerCrystals>("Crystals", "icons/crystal", "Map.Hint.Crystals");
+        AddPlus(money, money.ShowShop);
+        AddPlus(crystals, crystals.ShowShop);
         Add<UIViewerUnits>("Recruits", "icons/army", "Map.Hint.Recruits", 256);
 
         var pill = row.AddCounter("Builders", "icons/hammer", 216, 60);

@@ -1,14 +1,15 @@
 namespace Hexhold.WorldMap;
 
-// The special offers, each with its countdown. The HUD shows them once it is given a holder and offers.
+// The special offers, each with its countdown.
 public sealed partial class HUDCanvas
 {
     private const int SpecialPanelCount = 2;
 
-    internal SceneObject? _specialPanelLayoutHolder;
-    internal List<ShopItem> _specialKitsHero = [];
-    internal List<ShopItem> _specialKitsOther = [];
+    private SceneObject? _specialPanelLayoutHolder;
     private readonly UISpecialPanel?[] _specialPanels = new UISpecialPanel?[SpecialPanelCount];
+
+    private static List<ShopItem> _specialKitsHero => DataManager.DataSettings.shopSettings.heroKits;
+    private static List<ShopItem> _specialKitsOther => DataManager.DataSettings.shopSettings.otherKits;
 
     /// <summary>Starts an offer's show afresh; the arguments are the panel's index, a hero-kit flag and the offer.</summary>
     public void SwitchSpecial(object[] args)
@@ -17,21 +18,11 @@ public sealed partial class HUDCanvas
         CreateSpecial((int)args[0]);
     }
 
-    /// <summary>Seconds until the offer ends; none or fewer once it has.</summary>
-    private static double SecondsLeft(ShopItem offer, ShopItemProgress progress)
-    {
-        if (!progress.isShownEver)
-            return 0;
-        return offer.info.isShowUntilNextDay
-            ? (progress.startShowDT.Date.AddDays(1) - ServerTime.now).TotalSeconds
-            : offer.info.timerSeconds - progress.timeSinceLastShow;
-    }
-
     private static bool StillStands(ShopItem offer)
     {
         var progress = PopupShopNew.GetShopItemProgress(offer);
         var isBought = offer.info.isShowUntilNextDay ? progress.isPurchasedToday : progress.isPurchasedAfterLastShow;
-        return !isBought && SecondsLeft(offer, progress) > 0;
+        return !isBought && offer.info.SecondsLeft(progress) > 0;
     }
 
     private void CreateSpecials()
@@ -43,17 +34,19 @@ public sealed partial class HUDCanvas
     private void CreateSpecial(int index)
     {
         RemoveSpecial(index);
-        if (_specialPanelLayoutHolder == null)
+        if (_specialPanelLayoutHolder == null || !ServerTime.isSet)
             return;
 
         var offers = index == 0 ? _specialKitsHero : _specialKitsOther;
-        var lastID = Prefs.GetInt($"ShopSpecialKitID{index}", -1);
-        var offer = offers.Find(candidate => candidate.info.id == lastID && StillStands(candidate));
+        var offer = ShopDraws.RememberedKit(index, offers) is { } last && StillStands(last) ? last : null;
         if (offer == null && (offer = PopupShopNew.GetNewKit(index, offers)) != null)
             PopupShopNew.GetShopItemProgress(offer).StartShow();
 
         if (offer?.mainScreenSpecialPanel?.InstantiateObject(_specialPanelLayoutHolder) is not { } panel)
             return;
+        panel.Name = $"Special{index}";
+        if (index == 0)
+            panel.SetAsFirstSibling();
         panel.GetInChildren<Button>()?.Clicked += () => OpenShop(index);
         _specialPanels[index] = new UISpecialPanel(offer, panel.GetInChildren<Label>(), panel);
     }
@@ -71,7 +64,7 @@ public sealed partial class HUDCanvas
             if (_specialPanels[index] is not { } special)
                 continue;
             var progress = PopupShopNew.GetShopItemProgress(special.shopItem);
-            var seconds = SecondsLeft(special.shopItem, progress);
+            var seconds = special.shopItem.info.SecondsLeft(progress);
             if (seconds <= 0)
                 CreateSpecial(index);
             else if (progress.isPurchasedToday)

@@ -29,10 +29,14 @@ public sealed partial class HUDCanvas
         return button;
     }
 
+    private static bool HasQuestReward() => CoreManager.Instance.DailyTasksManager.HasRewardToTake;
+
     /// <summary>What the realm offers: quests, the shop, and under them the special offers.</summary>
     private void AddLeftColumn(RectObject screen)
     {
         var column = screen.AddColumn("Left", SideSpacing, SideColumnWidth).Anchor(Align.TopLeft).At(12, -176);
+        AddSideButton(column, "Quests", "icons/quests", OpenQuests, "Map.Quests", HasQuestReward);
+        AddSideButton(column, "Shop", "icons/stall", () => OpenShop(PopupShopNew.NoJump), "Map.Shop", PopupShopNew.HasGiftToTake);
         _specialPanelLayoutHolder = column.AddColumn("Offers", SideSpacing, SideColumnWidth);
     }
 

@@ -119,9 +119,9 @@ public sealed partial class HUDCanvas : Component
 
     public void TestEconomy() => PopupManager.ShowPopup<PopupEconomy>(false).Init();
 
-    public void OpenShop(int kitIndex) => ShopGate.Open();
+    public void OpenShop(int kitIndex) => PopupShopNew.Open(kitIndex);
 
-    public void OpenQuests() => PopupManager.ShowPopup<PopupDailyTasks>(false);
+    public void OpenQuests() => PopupDailyTasks.Open();
 
     public void ToggleHeroPurchase(object[] args)
     {

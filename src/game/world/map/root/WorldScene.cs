@@ -23,6 +23,7 @@ public static class WorldScene
         scene.Add(HUDCanvas.Build(camera.Object));
         scene.Add(LandscapeView.Build());
         scene.Add(nameof(SpeedUpInGame)).Add<SpeedUpInGame>();
+        scene.Add(nameof(AwardEventManager)).Add<AwardEventManager>();
         AddSounds(scene.Add("Sounds"));
         AddWorld(scene);
     }

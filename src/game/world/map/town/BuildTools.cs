@@ -4,12 +4,25 @@ namespace Hexhold.WorldMap;
 public static class BuildTools
 {
     /// <summary>The finished level of a town building; 0 when the town has none.</summary>
-    public static int GetCurrentTownBuildingLevel(BuildType buildType)
+    public static int GetCurrentTownBuildingLevel(BuildType buildType) =>
+        FinishedLevelOf(WorldStatic.GetTownBuild(buildType));
+
+    /// <summary>The highest finished level among the map's buildings of a type; 0 when there is none.</summary>
+    public static int GetMaxHexMapBuildingLevel(BuildType buildType)
     {
-        var level = 0;
-        return DataManager.TryGetBuildLevel(Player.Player1, buildType, ref level, out _) ? level : 0;
+        var highest = 0;
+        foreach (var hex in WorldStatic.GetHexes(MapLayers.World))
+            if (hex.buildType == buildType)
+                highest = Math.Max(highest, FinishedLevelOf(hex.buildMap));
+        return highest;
     }
 
-    public static int GetMaxHexMapBuildingLevel(BuildType buildType) =>
-        WorldStatic.GetHexMapBuilds(buildType).Select(building => building.level).DefaultIfEmpty().Max();
+    /// <summary>A level that is planned or being built does not count, nor a building that is being pulled down.</summary>
+    public static int FinishedLevelOf(BuildMap? building) =>
+        building switch
+        {
+            null or { status: BuildStatus.Destroy } => 0,
+            { buildData.IsUnfinished: true } => building.level - 1,
+            _ => building.level,
+        };
 }

@@ -49,7 +49,7 @@ public sealed class BuildTown : Component
         if (_buildType == BuildType.Castle)
             PopupManager.ShowPopup<PopupHeroInventory>(false).Init();
         else if (_buildType == BuildType.Market)
-            ShopGate.Open();
+            PopupShopNew.Open();
         else if (_hex?.buildMap is { } building)
             OpenPopup(_hex, building);
     }

@@ -7,7 +7,7 @@ public sealed class UIViewerCrystals : UIViewer
 
     public override void UpdateValueImmediately() => Show(GameManager.User.crystals);
 
-    public void ShowShop() => ShopGate.Open();
+    public void ShowShop() => PopupShopNew.OpenAtCoins();
 
     protected override void OnCreate() =>
         RefreshOn(EventName.EquipUpdate, EventName.InventoryUpdate, EventName.HexStoreChanged, EventName.MoneyChanged);

@@ -7,7 +7,7 @@ public sealed class UIViewerMoney : UIViewer
 
     public override void UpdateValueImmediately() => Show(GameManager.User.money);
 
-    public void ShowShop() => ShopGate.Open();
+    public void ShowShop() => PopupShopNew.OpenAtCoins();
 
     protected override void OnCreate() =>
         RefreshOn(EventName.EquipUpdate, EventName.HexStoreChanged, EventName.MoneyChanged);

@@ -1,4 +1,0 @@
-namespace Hexhold.Shopping;
-
-/// <summary>The markets as the backend describes them. None is open yet.</summary>
-public sealed class MarketsGameData;

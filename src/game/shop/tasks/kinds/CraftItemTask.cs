@@ -1,0 +1,76 @@
+namespace Hexhold.Shopping;
+
+/// <summary>Forge one item, which is drawn when the task starts.</summary>
+public sealed class CraftItemTask : TaskObject
+{
+    private const int _amount = 1;
+
+    /// <summary>Empty in the design data. It is not saved: a task that is still running after a restart draws again.</summary>
+    public ItemBase? _item;
+
+    public override Sprite? Icon => _item?.info.icon ?? Sprites.Get("icons/forge");
+
+    public override void CheckConfig()
+    {
+        base.CheckConfig();
+        (_item is not null).GameDesignError($"Item did not used in {this}");
+    }
+
+    protected override string _GetTitleKey() => "DailyTask.CraftOneItemInForge";
+
+    protected override object[] _GetTitleValues() =>
+        [_item?.info.name ?? Texts.Get("DailyTask.SomeItem"), _amount, Helper.LocalizePluralForm("piece", _amount)];
+
+    protected override void _OnEnterRun()
+    {
+        (progressData.currentValue, progressData.targetValue) = (0, _amount);
+        _item = DrawRecipe();
+    }
+
+    protected override void _OnProgressLoaded()
+    {
+        if (!isWaiting && !_IsReadyToAppear())
+            Cancel();
+        else if (isRunning)
+            (progressData.targetValue, _item) = (_amount, DrawRecipe());
+    }
+
+    protected override void Subscribe() => EventDispatcher.Subscribe(EventName.CraftComplete, CraftComplete);
+
+    protected override void Unsubscribe() => EventDispatcher.Unsubscribe(EventName.CraftComplete, CraftComplete);
+
+    /// <summary>Among the open recipes; where it can, one whose goods are in store, and one that a hired hero can wear.</summary>
+    private static ItemBase? DrawRecipe()
+    {
+        var user = GameManager.User;
+        int forgeLevel = Math.Max(1, BuildTools.GetCurrentTownBuildingLevel(BuildType.Forge));
+        var recipes = user.GetAvailableRecipes().Where(IsOpen).ToList();
+        Prefer(recipe => recipe.recipe.inputItems.TrueForAll(IsInStore));
+        Prefer(recipe =>
+            user.heroSquads.Exists(squad => squad.data.isActive && recipe.GetTemplateSet(squad.hero.heroBase.heroType) is not null)
+        );
+        return recipes.Count == 0 ? null : recipes[Rng.Range(0, recipes.Count)];
+
+        bool IsOpen(ItemBase item) =>
+            item.info.tier <= forgeLevel
+            && user.GetCraftedItemCount(item.recipe.unlockItem.baseID) >= item.recipe.unlockItem.GetAmount();
+
+        static bool IsInStore(Item input) => GlobalStoreController.GetItem(input.baseID)?.amount >= input.amount;
+
+        void Prefer(Predicate<ItemBase> isBetter)
+        {
+            if (recipes.Exists(isBetter))
+                recipes = recipes.FindAll(isBetter);
+        }
+    }
+
+    private void CraftComplete(object?[] args)
+    {
+        if (args.Length == 0)
+            Log.Error($"Expected arg is absent in {EventName.CraftComplete} in {this}");
+        else if (args[0] is not Item { baseID: > 0 } crafted)
+            Log.Error($"Unknown item type crafted in {this}");
+        else if (_item is null || crafted.baseID == _item.ID)
+            progressData.currentValue++;
+    }
+}

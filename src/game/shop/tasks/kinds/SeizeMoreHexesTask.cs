@@ -1,0 +1,42 @@
+namespace Hexhold.Shopping;
+
+/// <summary>Win some hexes on top of those held when the task starts.</summary>
+public sealed class SeizeMoreHexesTask : TaskObject
+{
+    private const int MostHexes = 10;
+
+    public int AdditionalHexCount;
+
+    public override Sprite Icon => Sprites.Get("icons/hexes");
+
+    public override void CheckConfig()
+    {
+        base.CheckConfig();
+        (AdditionalHexCount is < 1 or > MostHexes).GameDesignException(
+            $"Invalid AdditionalHexCount value {AdditionalHexCount} in {this}"
+        );
+    }
+
+    protected override string _GetTitleKey() => "DailyTask.SeizeMoreHexes";
+
+    protected override object[] _GetTitleValues() => [AdditionalHexCount, Helper.LocalizePluralForm("hex", AdditionalHexCount)];
+
+    protected override void _OnEnterRun()
+    {
+        CountHexes();
+        progressData.targetValue = progressData.currentValue + AdditionalHexCount;
+    }
+
+    protected override void _OnProgressLoaded()
+    {
+        if (isRunning)
+            CountHexes();
+    }
+
+    protected override void Subscribe() => EventDispatcher.Subscribe(EventName.HexSeized, CountHexes);
+
+    protected override void Unsubscribe() => EventDispatcher.Unsubscribe(EventName.HexSeized, CountHexes);
+
+    // Counted rather than added up: after a quit on the victory screen, the hex is announced when it is held already.
+    private void CountHexes() => progressData.currentValue = HexTools.GetSeizedHexCount();
+}

@@ -1,0 +1,123 @@
+using static Hexhold.Journeys.MapSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>The shop's screens that a player has no way into, opened and clicked.</summary>
+public sealed class LegacyShopGallery : Gallery
+{
+    public override string Name => "legacy-shop-gallery";
+
+    protected override Action[] Launches => [Show];
+
+    private static User Player => GameManager.User;
+    private static SceneObject Hud => Scenes.Find<HUDCanvas>()!.Object;
+
+    private static void Show()
+    {
+        StartOnMap();
+        PopupManager.instance._popupsSettings.listPopups.AddRange(LegacyShopPopups.Templates);
+        InEveryLanguage(() =>
+        {
+            TradeOnTheMarket();
+            BuyFromACard();
+            ShowEnergy();
+            SitThroughAnAdvertisement();
+            FailToAfford<PopupBuyBuilder>();
+            FailToAfford<PopupBuyCaravan>();
+        });
+    }
+
+    private static void TradeOnTheMarket()
+    {
+        int OpenAndChooseHalf(int tab)
+        {
+            PopupManager.ShowPopup<PopupMarket>().Init(HexAt(MapLayers.Home));
+            Click(FindAll("PopupMarket/Tab").ElementAt(tab));
+            Click("PopupMarket/Row/Slider");
+            Shoot($"market-{tab}");
+            return int.Parse(TextOf("PopupMarket/Row/Chosen"));
+        }
+
+        int wood = InStore(ItemIds.Wood);
+        int bought = OpenAndChooseHalf(0);
+        int price = int.Parse(TextOf("PopupMarket/Total"));
+        Player.money = price - 1;
+        Click("PopupMarket/Confirm");
+        Player.money = price;
+        Click("PopupMarket/Confirm");
+        Assert.Equal((0, wood + bought, bought * 3), (Player.money, InStore(ItemIds.Wood), price));
+        WaitSeconds(1);
+
+        int sold = -OpenAndChooseHalf(1);
+        Click("PopupMarket/Confirm");
+        Assert.Equal(((int)(sold * 1.5f), wood + bought - sold), (Player.money, InStore(ItemIds.Wood)));
+        WaitSeconds(1);
+    }
+
+    private static void BuyFromACard()
+    {
+        DataManager.SetMarket(
+            """
+            {"campaigns":[{"ID":2,"markets":[{"id":7,"items":[{"id":201,"amount":20,"rarenessType":2,"listParams":
+            [{"paramType":2020,"value":200,"isPercent":false},{"paramType":2021,"value":0.75,"isPercent":false}]}]}]}]}
+            """
+        );
+        var card = UICardMarket.Template.Instantiate(Hud);
+        card.SetData(DataManager.GetMarket()!.GetCampaign(2)!.GetMarket(7)!.items[0], Hud);
+        Shoot("market-card");
+        Assert.Contains("25", TextOf("MarketCard/Sale"));
+
+        int iron = InStore(ItemIds.Iron);
+        Player.money = 160;
+        Click("MarketCard/Buy");
+        Click("MarketCard/Buy");
+        Assert.Equal((10, iron + 20), (Player.money, InStore(ItemIds.Iron)));
+        Click("MarketCard/Showcase");
+        Dismiss(WaitFor<PopupInfoMaterial>());
+        card.Object.Destroy();
+    }
+
+    private static void ShowEnergy()
+    {
+        var panel = PopupNotEnergyUI.Template.Instantiate(Hud);
+        WaitFrames(2);
+        Assert.Equal(("0 / 5", ""), (TextOf("Energy"), TextOf("PopupNotEnergyUI/Time")));
+
+        panel._item = DataManager.CreateItem(ItemIds.Time, 3)!;
+        panel._item.data.AddParam(ParamType.Max, 8);
+        panel._item.data.AddParam(ParamType.Timer, 75);
+        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        Shoot("energy");
+        Assert.Equal(("3 / 8", "00:01:15"), (TextOf("Energy"), TextOf("PopupNotEnergyUI/Time")));
+        Click("PopupNotEnergyUI/Close");
+        Assert.Null(Pointer.Raycast(panel.Rect.ScreenRect.Center)?.GetInParent<PopupNotEnergyUI>());
+        panel.Object.Destroy();
+    }
+
+    private static void SitThroughAnAdvertisement()
+    {
+        var (link, isClosed) = ("", false);
+        Application.UrlRequested += url => link = url;
+        var popup = PopupManager.ShowPopup<PopupLocalAds>();
+        popup.listDataAd = [new(Sprites.Get("pictures/intro_5"), "https://example.org/", "", AdContentIds.DrovemereBanner)];
+        popup.Init(AdLocation.Shop_GiveGold, () => isClosed = true);
+        Shoot("house-advertisement", 2.2f);
+        PressKey(Key.Escape);
+        Assert.Equal(0.4f, Find("PopupLocalAds/Timer").Require<Slider>().Value, 0.001f);
+        Click("PopupLocalAds/Picture");
+        Assert.False(IsShown("PopupLocalAds/Close"));
+        Dismiss(popup);
+        Assert.Equal(("https://example.org/", true), (link, isClosed));
+    }
+
+    private static void FailToAfford<T>()
+        where T : PopupBuyForgeAnvil
+    {
+        var popup = PopupManager.ShowPopup<T>();
+        popup.Init(DataManager.DataSettings.forgeSettings.anvils[^1]);
+        Shoot(typeof(T).Name);
+        Click("ForMoney");
+        Assert.False(IsShown("PopupShopNew"));
+        Dismiss(popup);
+    }
+}
