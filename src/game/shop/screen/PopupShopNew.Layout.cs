@@ -48,7 +48,7 @@ public sealed partial class PopupShopNew
         // The mask reaches under the awning and past the screen's foot, so that no offer ends at an unseen edge.
         main.Add<RectMask>();
         _scroll = list.Add(new ScrollView { Content = content });
-        list.Add(new ScrollThumb { Scroll = _scroll, Thumb = list.AddImage("Thumb", "ui/scroll_thumb").Anchor(Align.BottomLeft) });
+        ScrollThumb.AddTo(_scroll);
 
         RectObject AddSection(string titleKey, UIColor color)
         {
