@@ -15,11 +15,17 @@ internal sealed class Marketplace : IPainter
     public IEnumerable<SpriteArt> Sprites() =>
         [
             new("pictures/market", Frame.FromCorner(Width, Height), Square),
-            new("shop/awning", Frame.FromCorner(1920, 190), () => Awning(15, 128, 164, Red).Tinted(Ink).At(0, 10).Blurred(6, .45) + Awning(15, 128, 164, Red)),
+            new(
+                "shop/awning",
+                Frame.FromCorner(1920, 190),
+                () => Awning(15, 128, 164, Red).Tinted(Ink).At(0, 10).Blurred(6, .45) + Awning(15, 128, 164, Red)
+            ),
             new("shop/sale", Frame.Centred(150, 150), () => Cel(Star(0, 0, 70, 58, 14), Red, 5, 2).Inked(2)),
             new("shop/chest", Frame.Centred(80, 68), () => Chest(Beam).Inked(1.6).At(0, 26), Scale: 4),
             new("shop/purse", Frame.Centred(270, 270), FullPurse),
-            .. Tags.Select((color, i) => new SpriteArt($"shop/tag_{i + 1}", Frame.FromCorner(230, 70), () => Tag(color))),
+            .. Tags.Select(
+                (color, i) => new SpriteArt($"shop/tag_{i + 1}", Frame.FromCorner(230, 70), () => Tag(color))
+            ),
             Icon("gift", () => Gift(Red).At(0, 27, .88)),
             Icon("quests", Scroll),
             Icon("stall", Stall),
@@ -49,13 +55,25 @@ internal sealed class Marketplace : IPainter
         Color[] cloths = [Red, Blue, Gold, Green, Purple];
         var cobbles = Repeat(
             16,
-            row => Repeat(24, i => Solid(Box(i * 58 - row % 2 * 29, 400 + row * 21, 54, 18, 8), Vary("#c8a880"), 1, "#8a6a54"))
+            row =>
+                Repeat(
+                    24,
+                    i => Solid(Box(i * 58 - row % 2 * 29, 400 + row * 21, 54, 18, 8), Vary("#c8a880"), 1, "#8a6a54")
+                )
         );
-        var houses = Repeat(8, i => (i % 3 == 1 ? Settlements.Castle(2, Blue) : Settlements.Village(1 + i % 3)).At(i * 185, 380, 2.4));
-        var tents = AtEach([(20, 520), (1260, 520), (-10, 700), (1290, 700)], () => Clutter.Tent(Pick(cloths), flag: true).Inked(.6).Scaled(4.4));
+        var houses = Repeat(
+            8,
+            i => (i % 3 == 1 ? Settlements.Castle(2, Blue) : Settlements.Village(1 + i % 3)).At(i * 185, 380, 2.4)
+        );
+        var tents = AtEach(
+            [(20, 520), (1260, 520), (-10, 700), (1290, 700)],
+            () => Clutter.Tent(Pick(cloths), flag: true).Inked(.6).Scaled(4.4)
+        );
         var bunting = Repeat(
             33,
-            i => Solid("M-14 0H14L0 30Z", cloths[i % cloths.Length], 1.5).At(i * 40, 130 + 46 * Abs(Sin(i * PI / 16)), 1, Between(-6, 6))
+            i =>
+                Solid("M-14 0H14L0 30Z", cloths[i % cloths.Length], 1.5)
+                    .At(i * 40, 130 + 46 * Abs(Sin(i * PI / 16)), 1, Between(-6, 6))
         );
         return Fill(Box(0, 0, Width, 420), Vertical("#3f6ab8", "#9cc8ee", "#ffe0a8"))
             + Fill(Box(0, 380, Width, Height), "#a08060")

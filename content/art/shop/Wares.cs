@@ -19,7 +19,12 @@ internal static class Wares
         + ChestBody(wood);
 
     public static Drawing GoldHeap(double radius) =>
-        Cel($"M{-radius} 2Q{-radius * .5} {-radius * .75} 0 {-radius * .7}Q{radius * .5} {-radius * .75} {radius} 2Z", Gold, 2, 1)
+        Cel(
+            $"M{-radius} 2Q{-radius * .5} {-radius * .75} 0 {-radius * .7}Q{radius * .5} {-radius * .75} {radius} 2Z",
+            Gold,
+            2,
+            1
+        )
         + Repeat(
             (int)(radius * 1.1),
             _ =>
@@ -54,12 +59,23 @@ internal static class Wares
 
     public static Drawing Nest() =>
         Cel("M-44 -12Q0 0 44 -12Q40 10 0 10Q-40 10 -44 -12Z", Beam, 3, 1)
-        + Repeat(34, _ => Rod("M-8 0Q0 2 8 0", Vary(Thatch, .25), 1.3, .8).At(Between(-34, 34), Between(-7, 5), 1, Between(-24, 24)));
+        + Repeat(
+            34,
+            _ =>
+                Rod("M-8 0Q0 2 8 0", Vary(Thatch, .25), 1.3, .8)
+                    .At(Between(-34, 34), Between(-7, 5), 1, Between(-24, 24))
+        );
 
     public static Drawing Cart(Color canvas, Drawing load) =>
         Clutter.StandingHorse("#b9824e").At(52, 0, 1.15)
         + Rod("M20 -15L56 -19", Beam, 1.6)
-        + Cel("M-40 -22Q-45 -52 -34 -53Q-22 -50 -10 -53Q-2 -50 -4 -22Z", canvas, 3, .9, Stroke("M-29 -52q-3 14 -1 30M-15 -52q2 14 1 30", Shade(canvas)))
+        + Cel(
+            "M-40 -22Q-45 -52 -34 -53Q-22 -50 -10 -53Q-2 -50 -4 -22Z",
+            canvas,
+            3,
+            .9,
+            Stroke("M-29 -52q-3 14 -1 30M-15 -52q2 14 1 30", Shade(canvas))
+        )
         + load.At(10, -22)
         + Solid(Box(-43, -24, 68, 13, 1.5), Vertical(Wood, Beam))
         + Stroke("M-43 -18H25", Beam, .7)

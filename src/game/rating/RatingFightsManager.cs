@@ -6,7 +6,8 @@ public sealed class RatingFightsManager(UserDataService userData)
     /// <summary>Null until the backend has placed the player in a league.</summary>
     public ObservableValue<RatingLeague?> playerLeagueFromServer { get; } = new(null);
 
-    public bool IsUnlocked() => WorldStatic.LiberatedHexsCount >= DataManager.ratingFightSettings.numPlayerHexesToUnlock;
+    public bool IsUnlocked() =>
+        WorldStatic.LiberatedHexsCount >= DataManager.ratingFightSettings.numPlayerHexesToUnlock;
 
     public void OnPlayFabConnected(string? previousPlayFabId, ProgressLoadResult result)
     {

@@ -11,20 +11,46 @@ public sealed class AwardEventTests : WorldTest
         var settings = DataManager.awardEventSetting;
         settings.awardEvents =
         [
-            new() { awardId = 1, type = AwardEventType.AddFriends, award = [avatar] },
-            new() { awardId = 3, type = AwardEventType.BuyVip, award = [avatar, avatar] },
-            new() { awardId = 4, type = AwardEventType.LeagueInRating, leagueNumber = 4 },
-            new() { awardId = 5, type = AwardEventType.LeagueInRating, leagueNumber = 5 },
+            new()
+            {
+                awardId = 1,
+                type = AwardEventType.AddFriends,
+                award = [avatar],
+            },
+            new()
+            {
+                awardId = 3,
+                type = AwardEventType.BuyVip,
+                award = [avatar, avatar],
+            },
+            new()
+            {
+                awardId = 4,
+                type = AwardEventType.LeagueInRating,
+                leagueNumber = 4,
+            },
+            new()
+            {
+                awardId = 5,
+                type = AwardEventType.LeagueInRating,
+                leagueNumber = 5,
+            },
             new() { awardId = 6, type = AwardEventType.HeroLevel },
         ];
         CoreManager.Instance.RatingFightsManager.playerLeagueFromServer.Value = new RatingLeague { leagueNumber = 5 };
         var announced = new List<int>();
-        EventDispatcher.Subscribe(EventName.OnAwardEventComplete, args => announced.Add(((AwardEventNode)args[0]).awardId));
+        EventDispatcher.Subscribe(
+            EventName.OnAwardEventComplete,
+            args => announced.Add(((AwardEventNode)args[0]).awardId)
+        );
 
         new TownData().VipBought();
         Step();
         Assert.Equal("3 5 ", Prefs.GetString(AwardEventSettings.COMPLETED_AWARDS));
-        Assert.Equal(["PlayerVip"], Scenes.ActiveObjects().Where(node => node.Get<PlayerPanel>() != null).Select(node => node.Name));
+        Assert.Equal(
+            ["PlayerVip"],
+            Scenes.ActiveObjects().Where(node => node.Get<PlayerPanel>() != null).Select(node => node.Name)
+        );
         Assert.NotNull(Scenes.Find<AvatarUnlockNotification>());
         Assert.Equal([1, 3], settings.FindEventNodesFromAwardItem(avatar.itemInfo).Select(node => node.awardId));
 
@@ -38,7 +64,21 @@ public sealed class AwardEventTests : WorldTest
     {
         var town = new TownData();
         town.TrySetData(null);
-        town.TrySetData(new GameDataTown { vip = true, forges = [new() { itemBaseID = 11, isProgress = true, timeLeft = 60 }] });
+        town.TrySetData(
+            new GameDataTown
+            {
+                vip = true,
+                forges =
+                [
+                    new()
+                    {
+                        itemBaseID = 11,
+                        isProgress = true,
+                        timeLeft = 60,
+                    },
+                ],
+            }
+        );
         Send(EventName.CorrectTimers, 25);
         var job = town.GetActualCraft()!;
         Assert.Equal((true, 35), (Me.vip, job.data.timeLeft));

@@ -28,7 +28,10 @@ public sealed class DailyTaskTests : WorldTest
     [InlineData(1, 1)]
     public void ADrawResetsThePickedWeightAndRaisesTheOthers(float roll, int expected)
     {
-        List<CategoryObject> pair = [.. Enumerable.Range(1, 2).Select(id => new CategoryObject { id = id }.CloneUsingProgress(null, false)!)];
+        List<CategoryObject> pair =
+        [
+            .. Enumerable.Range(1, 2).Select(id => new CategoryObject { id = id }.CloneUsingProgress(null, false)!),
+        ];
         Assert.Same(pair[expected], WeightedObject.Draw(pair, roll));
         Assert.Equal((1, 1.1f), (pair[expected].weight, pair[1 - expected].weight));
     }
@@ -96,7 +99,13 @@ public sealed class DailyTaskTests : WorldTest
     public void AnUpgradeKeepsItsCountAndItsTarget()
     {
         Raise(BuildType.WindMill, Meadow, 3);
-        Use(new UpgradeBuildingHexMapTask { _building = DataManager.GetBuildBase(BuildType.WindMill), condition = new UpgradeBuildingCondition() });
+        Use(
+            new UpgradeBuildingHexMapTask
+            {
+                _building = DataManager.GetBuildBase(BuildType.WindMill),
+                condition = new UpgradeBuildingCondition(),
+            }
+        );
         Raise(BuildType.WindMill, WestMeadow);
         Begin(BuildType.WindMill, Meadow, 4);
         Reload();

@@ -10,6 +10,7 @@ public sealed class LegacyShopGallery : Gallery
     protected override Action[] Launches => [Show];
 
     private static User Player => GameManager.User;
+    private static int WoodAtHome => HexAt(MapLayers.Home).storeContainer.GetAmount(ItemIds.Wood);
     private static SceneObject Hud => Scenes.Find<HUDCanvas>()!.Object;
 
     private static void Show()
@@ -38,19 +39,19 @@ public sealed class LegacyShopGallery : Gallery
             return int.Parse(TextOf("PopupMarket/Row/Chosen"));
         }
 
-        int wood = InStore(ItemIds.Wood);
+        int wood = WoodAtHome;
         int bought = OpenAndChooseHalf(0);
         int price = int.Parse(TextOf("PopupMarket/Total"));
         Player.money = price - 1;
         Click("PopupMarket/Confirm");
         Player.money = price;
         Click("PopupMarket/Confirm");
-        Assert.Equal((0, wood + bought, bought * 3), (Player.money, InStore(ItemIds.Wood), price));
+        Assert.Equal((0, wood + bought, bought * 3), (Player.money, WoodAtHome, price));
         WaitSeconds(1);
 
         int sold = -OpenAndChooseHalf(1);
         Click("PopupMarket/Confirm");
-        Assert.Equal(((int)(sold * 1.5f), wood + bought - sold), (Player.money, InStore(ItemIds.Wood)));
+        Assert.Equal(((int)(sold * 1.5f), wood + bought - sold), (Player.money, WoodAtHome));
         WaitSeconds(1);
     }
 
@@ -99,7 +100,10 @@ public sealed class LegacyShopGallery : Gallery
         var (link, isClosed) = ("", false);
         Application.UrlRequested += url => link = url;
         var popup = PopupManager.ShowPopup<PopupLocalAds>();
-        popup.listDataAd = [new(Sprites.Get("pictures/intro_5"), "https://example.org/", "", AdContentIds.DrovemereBanner)];
+        popup.listDataAd =
+        [
+            new(Sprites.Get("pictures/intro_5"), "https://example.org/", "", AdContentIds.DrovemereBanner),
+        ];
         popup.Init(AdLocation.Shop_GiveGold, () => isClosed = true);
         Shoot("house-advertisement", 2.2f);
         PressKey(Key.Escape);

@@ -35,7 +35,10 @@ public sealed class ShopJourney : Journey
     {
         StartOnMap();
         var (before, wagon) = (Recall<int[]>("before"), Offer(SettlersWagon));
-        Assert.Equal((before[0] - wagon.info.price, before[1] + wagon.items[0].displayAmount), (Player.money, InStore(ItemIds.Wood)));
+        Assert.Equal(
+            (before[0] - wagon.info.price, before[1] + wagon.items[0].displayAmount),
+            (Player.money, InStore(ItemIds.Wood))
+        );
 
         Click("Counters/Crystals/Plus");
         Assert.Equal(Shop.ScrollEnd, Shop.ScrollPosition);

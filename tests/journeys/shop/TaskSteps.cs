@@ -55,7 +55,9 @@ public static class TaskSteps
 
     private static void BuildSomewhere(BuildType type)
     {
-        var site = WorldStatic.GetHexes(MapLayers.World).Find(hex => hex.IsBelongToHuman() && hex.buildMap is null && Suits(hex, type));
+        var site = WorldStatic
+            .GetHexes(MapLayers.World)
+            .Find(hex => hex.IsBelongToHuman() && hex.buildMap is null && Suits(hex, type));
         if (site is null)
         {
             Conquer(type);
@@ -67,7 +69,10 @@ public static class TaskSteps
 
     private static void UpgradeOnMap(BuildType type)
     {
-        var hex = WorldStatic.GetHexes(MapLayers.World).Where(hex => hex.buildType == type).MaxBy(hex => hex.buildMap!.level)!;
+        var hex = WorldStatic
+            .GetHexes(MapLayers.World)
+            .Where(hex => hex.buildType == type)
+            .MaxBy(hex => hex.buildMap!.level)!;
         LookAt(hex.position);
         SelectHex(hex.position);
         Click("HUDHexInfo/Upgrade");
@@ -95,7 +100,8 @@ public static class TaskSteps
         GoToMap();
     }
 
-    private static void AwaitWork(Hex hex) => WaitUntil(() => !hex.buildMap!.buildData.IsUnfinished, $"the {hex.buildType}", 300);
+    private static void AwaitWork(Hex hex) =>
+        WaitUntil(() => !hex.buildMap!.buildData.IsUnfinished, $"the {hex.buildType}", 300);
 
     private static void Forge(ItemBase item)
     {

@@ -47,7 +47,10 @@ public sealed class TasksJourney : Journey
     {
         StartOnMap();
         Assert.False(IsLit);
-        Assert.Equal((Recall<int>("wood"), SeizeAHex, 1), (InStore(ItemIds.Wood), Slots[0]?.id, TaskRecord.numCompletedChestTasks));
+        Assert.Equal(
+            (Recall<int>("wood"), SeizeAHex, 1),
+            (InStore(ItemIds.Wood), Slots[0]?.id, TaskRecord.numCompletedChestTasks)
+        );
 
         // The goods would come with time, which this journey does not wait for.
         foreach (int goods in new[] { ItemIds.Wood, ItemIds.Stone, ItemIds.Iron, Planks })
@@ -73,14 +76,19 @@ public sealed class TasksJourney : Journey
         WaitSeconds(3);
         OpenQuests();
         Assert.Equal("0 / 10", TextOf("Chest/Counter/Bar"));
-        Assert.True(IsShown("Slots/Replace"), "A day later the random task has been followed by another, which may be replaced.");
+        Assert.True(
+            IsShown("Slots/Replace"),
+            "A day later the random task has been followed by another, which may be replaced."
+        );
     }
 
     private static void ClimbUntil(Func<bool> isFarEnough)
     {
         while (!isFarEnough())
         {
-            Pursue(Slots.FirstOrDefault(IsOfLadder) ?? throw new InvalidOperationException("No slot shows the ladder."));
+            Pursue(
+                Slots.FirstOrDefault(IsOfLadder) ?? throw new InvalidOperationException("No slot shows the ladder.")
+            );
             Assert.True(IsLit);
             TakeRewards();
         }

@@ -89,7 +89,10 @@ public static class LocalNotificationService
     /// <summary>Tomorrow morning or after noon. The chest has no id of its own and takes the full stores' place.</summary>
     private static void BufferChestReminder()
     {
-        if (Prefs.GetString(DailyChestController.ConsumeDateKey) != Clock.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture))
+        if (
+            Prefs.GetString(DailyChestController.ConsumeDateKey)
+            != Clock.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)
+        )
             return;
         var due = Clock.Now.Date.AddDays(1).AddMinutes(Rng.Range(0, 60)).AddHours(Rng.Range(0, 2) == 0 ? 13 : 8);
         BufferNotification(NotificationID.HexBuildProduceOverflow, due - Clock.Now);

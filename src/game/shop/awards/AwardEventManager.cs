@@ -21,7 +21,8 @@ public sealed class AwardEventManager : Component
         EventDispatcher.Subscribe(EventName.VipBought, CheckEvents);
     }
 
-    private static void Announce(AwardEventNode node) => EventDispatcher.SendEvent(EventName.OnAwardEventComplete, node);
+    private static void Announce(AwardEventNode node) =>
+        EventDispatcher.SendEvent(EventName.OnAwardEventComplete, node);
 
     private void CheckNode(AwardEventNode node)
     {

@@ -48,6 +48,9 @@ public sealed class PopupNotEnergyUI : Component
     private void Refresh()
     {
         _param = _item?.data.GetParam(ParamType.Timer);
-        _sliderEnergy.SetData(_item?.amount ?? 0, (int?)_item?.data.listParams.ValueOf(ParamType.Max) ?? DefaultCapacity);
+        _sliderEnergy.SetData(
+            _item?.amount ?? 0,
+            (int?)_item?.data.listParams.ValueOf(ParamType.Max) ?? DefaultCapacity
+        );
     }
 }

@@ -24,7 +24,8 @@ public static class ShopDraws
 
     /// <summary>The remembered member of a random entry, or else a new one.</summary>
     public static Item ItemOf(ShopDisplayItem entry, int panelIndex) =>
-        entry.items.WithBaseID(Prefs.GetInt(MemberKey(panelIndex), Nothing)) ?? SetNewRandomItem(entry.items, panelIndex);
+        entry.items.WithBaseID(Prefs.GetInt(MemberKey(panelIndex), Nothing))
+        ?? SetNewRandomItem(entry.items, panelIndex);
 
     /// <summary>The remembered recipe of an entry, or else a new one; null when the player knows them all.</summary>
     public static ItemBase? RecipeOf(ShopDisplayItem entry, int panelIndex)

@@ -42,8 +42,7 @@ public class PopupBuyForgeAnvil : PopupBase
     {
         var (popup, _, body) = PopupWindow.Framed<T>(titleKey, 900, 520);
         body.AddImage("Anvil", picture).At(-250, 66);
-        body.AddParagraph("Message", messageKey, TextStyle.Heading with { Size = 30 }, 480, 190)
-            .At(140, 66);
+        body.AddParagraph("Message", messageKey, TextStyle.Heading with { Size = 30 }, 480, 190).At(140, 66);
         popup._buttonMoney = body.AddPriceButton("ForMoney", "", "icons/coin", popup.BuyForMoney)
             .Anchor(Align.BottomLeft)
             .At(20, 0);

@@ -18,7 +18,8 @@ public sealed class PopupNotEnoughMoney : PopupBase
     {
         var (popup, _, body) = PopupWindow.Framed<PopupNotEnoughMoney>("Popup.NotEnoughMoney.Title", 940, 500);
         body.AddImage("Purse", "shop/purse").At(-270, 0);
-        body.AddParagraph("Message", "Popup.NotEnoughMoney.Message", TextStyle.Heading with { Size = 30 }, 500, 190).At(150, 66);
+        body.AddParagraph("Message", "Popup.NotEnoughMoney.Message", TextStyle.Heading with { Size = 30 }, 500, 190)
+            .At(150, 66);
         body.AddButton("InShop", "Popup.NotEnoughMoney.InShop", popup.InShop, width: 400).At(150, -106);
         return popup;
     }

@@ -86,9 +86,11 @@ public sealed class PopupShop : PopupBase
         var (popup, root, body) = PopupWindow.Framed<PopupShop>("Popup.Shop.Title", 940, 540);
         body.AddImage("Purse", "shop/purse").At(-270, 0);
         body.AddIcon("Coin", "icons/coin", 76).At(40, 130);
-        popup._watchAdReward = body.AddValue("Reward", "", TextStyle.Gold with { Size = 56 }, 220, Align.Left).At(204, 132);
+        popup._watchAdReward = body.AddValue("Reward", "", TextStyle.Gold with { Size = 56 }, 220, Align.Left)
+            .At(204, 132);
         popup._labelTimer = body.AddParagraph("Timer", "", TextStyle.Heading with { Size = 30 }, 500, 120).At(150, 16);
-        popup._playAdButton = body.AddButton("Watch", "Battle.Finish.Watch", popup.OnGiveGoldClick, UIColor.Orange, 400).At(150, -126);
+        popup._playAdButton = body.AddButton("Watch", "Battle.Finish.Watch", popup.OnGiveGoldClick, UIColor.Orange, 400)
+            .At(150, -126);
         popup.addGoldSoundPlayer = root.AddSound("coins");
         return popup;
     }

@@ -43,7 +43,8 @@ public sealed partial class PopupShopNew
         var info = item.info;
         _offerToConfirm = item;
         Lib.RemoveObjects(_confirmPurchaseMainImage.Object);
-        _confirmPurchaseMainImage.Enabled = info.confirmationScreenImageGO?.InstantiateObject(_confirmPurchaseMainImage.Object) is null;
+        _confirmPurchaseMainImage.Enabled =
+            info.confirmationScreenImageGO?.InstantiateObject(_confirmPurchaseMainImage.Object) is null;
         _confirmPurchaseMainImage.Sprite = info.confirmationScreenImage ?? info.image;
         _confirmPurchaseShineBG.Color = item.items[0].GetItemColor()[0];
         _confirmPurchaseName.Text = info.name;
@@ -174,7 +175,8 @@ public sealed partial class PopupShopNew
         bool isVideo = info.itemBuyType == ShopItemBuyType.ad;
         bool canAfford = CanAfford(info);
         var priceColor = canAfford ? Theme.Cream : Theme.Bad;
-        _confirmPurchaseBuyButtonRecourceImage.Sprite = item.CurrencySprite ?? Sprites.Get(isVideo ? "icons/video" : "icons/gift");
+        _confirmPurchaseBuyButtonRecourceImage.Sprite =
+            item.CurrencySprite ?? Sprites.Get(isVideo ? "icons/video" : "icons/gift");
         _confirmPurchaseBuyButtonRecourceText.Text = panel.GetItemPrice();
         _confirmPurchaseBuyButtonRecourceText.Color = priceColor;
         _confirmGold.Color = info.itemBuyType == ShopItemBuyType.coins ? priceColor : Theme.Cream;

@@ -27,7 +27,10 @@ public sealed partial class PopupShopNew
 
     private static (Label Money, Label Crystals) AddPurse(RectObject row)
     {
-        var (money, crystals) = (row.AddCounter("Money", "icons/coin", 230, 60), row.AddCounter("Crystals", "icons/crystal", 230, 60));
+        var (money, crystals) = (
+            row.AddCounter("Money", "icons/coin", 230, 60),
+            row.AddCounter("Crystals", "icons/crystal", 230, 60)
+        );
         money.Object.Add(new UIViewerMoney { valueText = money.label! });
         crystals.Object.Add(new UIViewerCrystals { valueText = crystals.label! });
         return (money.label!, crystals.label!);
@@ -42,7 +45,11 @@ public sealed partial class PopupShopNew
 
     private void AddOffers(RectObject main)
     {
-        var list = main.AddRect("Offers").Sized(Screen.Width - 80, SectionHeight).Anchor(Align.Bottom).At(0, 24).Solid();
+        var list = main.AddRect("Offers")
+            .Sized(Screen.Width - 80, SectionHeight)
+            .Anchor(Align.Bottom)
+            .At(0, 24)
+            .Solid();
         var content = list.AddRect("Content").Anchor(Align.Top);
 
         // The mask reaches under the awning and past the screen's foot, so that no offer ends at an unseen edge.
@@ -55,11 +62,18 @@ public sealed partial class PopupShopNew
             var section = content.AddRect(titleKey).Sized(UIShopItemPanel.FullWidth, SectionHeight).Anchor(Align.Top);
             section.AddRibbon("Heading", titleKey, 860, color).Anchor(Align.Top).At(0, -14);
             _sections.Add(section);
-            return section.AddRect("Shelf").Sized(UIShopItemPanel.FullWidth, UIShopItemPanel.FullHeight).Anchor(Align.Bottom);
+            return section
+                .AddRect("Shelf")
+                .Sized(UIShopItemPanel.FullWidth, UIShopItemPanel.FullHeight)
+                .Anchor(Align.Bottom);
         }
 
-        _mainScreenChangeableItems.Add(UIShopItemPanel.AddTo(AddSection("Shop.Section.Hero", UIColor.Purple), ItemShopType.full_kit));
-        _mainScreenChangeableItems.Add(UIShopItemPanel.AddTo(AddSection("Shop.Section.Today", UIColor.Red), ItemShopType.full_legendary));
+        _mainScreenChangeableItems.Add(
+            UIShopItemPanel.AddTo(AddSection("Shop.Section.Hero", UIColor.Purple), ItemShopType.full_kit)
+        );
+        _mainScreenChangeableItems.Add(
+            UIShopItemPanel.AddTo(AddSection("Shop.Section.Today", UIColor.Red), ItemShopType.full_legendary)
+        );
         foreach (var section in Settings.sections)
             Stock(AddSection(section.TitleKey, UIColor.Blue), section.Columns);
     }
@@ -74,7 +88,10 @@ public sealed partial class PopupShopNew
                 var size = UIShopItemPanel.SizeOf(offer._itemShopType);
                 var place = shelf.AddRect("Place").Sized(size).Anchor(Align.TopLeft).At(corner);
                 if (offer.info.isOneTimeBuy)
-                    place.AddImage("SoldOut", "ui/inset").Stretch(4).Rect.AddText("Text", "Shop.SoldOut", TextStyle.Heading, 360);
+                    place
+                        .AddImage("SoldOut", "ui/inset")
+                        .Stretch(4)
+                        .Rect.AddText("Text", "Shop.SoldOut", TextStyle.Heading, 360);
                 _ordinaryPanels.Add((UIShopItemPanel.AddTo(place, offer._itemShopType), offer));
                 corner.Y -= size.Y + UIShopItemPanel.Gap;
             }
@@ -99,7 +116,9 @@ public sealed partial class PopupShopNew
     {
         const float middle = 290;
         _confirmPurchasePopup = AddVeil(root, "Confirm");
-        (_confirmGold, _confirmCrystal) = AddPurse(((RectObject)_confirmPurchasePopup).AddRow("Purse", 40, 60).Anchor(Align.TopLeft).At(60, -34));
+        (_confirmGold, _confirmCrystal) = AddPurse(
+            ((RectObject)_confirmPurchasePopup).AddRow("Purse", 40, 60).Anchor(Align.TopLeft).At(60, -34)
+        );
         var window = ((RectObject)_confirmPurchasePopup).AddPanel("Window", "ui/window", 1380, 800).At(0, -40).Solid();
         _confirmPurchaseName = window.AddRibbon("Ribbon", "", 940).Anchor(Align.Top).At(0, 56)._label!;
         window.AddCloseButton(() => _confirmPurchasePopup.SetActive(false));
@@ -118,6 +137,9 @@ public sealed partial class PopupShopNew
         _confirmPurchaseBuyButton = window.AddButton("Buy", "Buy", null, UIColor.Green, 400, 100).At(middle, -294);
         _confirmPurchaseWatchButton = window.AddButton("Watch", "Free", null, UIColor.Green, 400, 100).At(middle, -294);
         VideoRest.AddTo(_confirmPurchaseWatchButton, VideoLocation);
-        _confirmPurchaseBuyButtonInfoPanel = window.AddText("Hint", "Shop.VideoHint", TextStyle.Small with { Size = 24 }, 660).At(middle, -220).Object;
+        _confirmPurchaseBuyButtonInfoPanel = window
+            .AddText("Hint", "Shop.VideoHint", TextStyle.Small with { Size = 24 }, 660)
+            .At(middle, -220)
+            .Object;
     }
 }

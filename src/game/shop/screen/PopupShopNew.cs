@@ -40,13 +40,15 @@ public sealed partial class PopupShopNew : PopupBase
 
     public static void OpenAtCoins() => PopupManager.ShowPopup<PopupShopNew>().OpenShopCoins();
 
-    public static ShopItemProgress GetShopItemProgress(ShopItem item) => CoreManager.Instance.UserData.Shop.GetItemProgress(item.ID);
+    public static ShopItemProgress GetShopItemProgress(ShopItem item) =>
+        CoreManager.Instance.UserData.Shop.GetItemProgress(item.ID);
 
     /// <summary>Whether today's free offer is still to be taken.</summary>
     public static bool HasGiftToTake() =>
         ServerTime.isSet
         && DataManager.DataSettings.shopItems.Exists(static offer =>
-            offer.info.itemBuyType == ShopItemInfo.ShopItemBuyType.dailyFree && !GetShopItemProgress(offer).isPurchasedToday
+            offer.info.itemBuyType == ShopItemInfo.ShopItemBuyType.dailyFree
+            && !GetShopItemProgress(offer).isPurchasedToday
         );
 
     /// <summary>Draws the next special offer for a panel and remembers it; null when none suits the hero.</summary>

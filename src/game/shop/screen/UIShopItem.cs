@@ -35,7 +35,16 @@ public sealed class UIShopItem : Component
 
         var stats = root.AddImage("Stats", "ui/card").Stretch(-6).Rect.Solid();
         stats.Clickable(view.ToggleInfoPanel);
-        view._itemStatsInfo = stats.AddParagraph("Text", "", TextStyle.Body with { Size = 23 }, Width - 16, Height - 20);
+        view._itemStatsInfo = stats.AddParagraph(
+            "Text",
+            "",
+            TextStyle.Body with
+            {
+                Size = 23,
+            },
+            Width - 16,
+            Height - 20
+        );
         view._itemInfoPanel = stats;
         return view;
     }
@@ -80,7 +89,12 @@ public sealed class UIShopItem : Component
     public void FillInfo(ShopDisplayItem item)
     {
         var first = item.items[0];
-        Fill(item.name.Length > 0 ? item.name : first.itemInfo.name, item.icon ?? first.itemInfo.icon, item.displayAmount, item.GetItemColor());
+        Fill(
+            item.name.Length > 0 ? item.name : first.itemInfo.name,
+            item.icon ?? first.itemInfo.icon,
+            item.displayAmount,
+            item.GetItemColor()
+        );
         if (item.isEquipmentItem)
             ActivateEquipmentsParts(first);
     }

@@ -27,7 +27,12 @@ public sealed partial class UIShopItemPanel
     public static UIShopItemPanel AddTo(RectObject parent, ItemShopType layout)
     {
         var size = SizeOf(layout);
-        var root = parent.AddPanel("Offer", layout is ItemShopType.full_kit or ItemShopType.full_legendary ? "ui/card_selected" : "ui/card", size.X, size.Y);
+        var root = parent.AddPanel(
+            "Offer",
+            layout is ItemShopType.full_kit or ItemShopType.full_legendary ? "ui/card_selected" : "ui/card",
+            size.X,
+            size.Y
+        );
         var panel = root.Hidden().Add<UIShopItemPanel>();
         switch (layout)
         {
@@ -51,7 +56,10 @@ public sealed partial class UIShopItemPanel
     {
         var picture = AddPicture(root, QuarterWidth - 2 * Margin, 200).At(0, 24);
         _itemShineFrame = picture.AddIcon("Sparkle", "ui/sparkle", 56).At(120, 56);
-        _itemIncludedItemsDescText = picture.AddValue("Includes", "", TextStyle.Title with { Size = 36 }, 340).Anchor(Align.Bottom).At(0, 4);
+        _itemIncludedItemsDescText = picture
+            .AddValue("Includes", "", TextStyle.Title with { Size = 36 }, 340)
+            .Anchor(Align.Bottom)
+            .At(0, 4);
         AddName(root, 370, 30).At(0, 152);
         AddBuyButton(root, 300, 80).At(0, -128);
     }
@@ -115,7 +123,11 @@ public sealed partial class UIShopItemPanel
         sale.AddText("Off", "Shop.Sale", TextStyle.Light with { Size = 23 }, 104).At(0, -19);
         _saleBadge = sale;
 
-        _itemInfo = picture.AddRoundButton("Info", "icons/info", () => ToggleInfoPanel(true), 62).Anchor(Align.BottomRight).At(-8, 8).Object;
+        _itemInfo = picture
+            .AddRoundButton("Info", "icons/info", () => ToggleInfoPanel(true), 62)
+            .Anchor(Align.BottomRight)
+            .At(-8, 8)
+            .Object;
         var sheet = picture.AddImage("About", "ui/navy").Stretch().Rect.Solid();
         sheet.Clickable(() => ToggleInfoPanel(false));
         _itemInfoText = sheet.AddParagraph("Text", "", TextStyle.Light with { Size = 26 }, width - 44, height - 30);

@@ -58,7 +58,8 @@ public sealed partial class UIShopItemPanel : Component
             return;
         }
         bool isForNobody = Info.isOneTimeBuy && isHeroKit && !SuitsAHiredHero(Info);
-        bool isGoneForToday = Info is { isShowUntilNextDay: true, itemBuyType: not ShopItemBuyType.ad } && _progress.isPurchasedToday;
+        bool isGoneForToday =
+            Info is { isShowUntilNextDay: true, itemBuyType: not ShopItemBuyType.ad } && _progress.isPurchasedToday;
         Object.SetActive(!isForNobody && !isGoneForToday);
         if (Object.ActiveSelf)
             Fill(offer);

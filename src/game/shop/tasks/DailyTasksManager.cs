@@ -139,7 +139,11 @@ public sealed class DailyTasksManager
 
     private void TryUseProgress()
     {
-        if (_worldSceneLoaded && _progressLoadResult is { } result && (result.isServerProgressUsed || !_isProgressLoaded))
+        if (
+            _worldSceneLoaded
+            && _progressLoadResult is { } result
+            && (result.isServerProgressUsed || !_isProgressLoaded)
+        )
             UseProgress();
     }
 
@@ -177,7 +181,9 @@ public sealed class DailyTasksManager
         for (int slot = 0; slot < Progress.numSlots; slot++)
             if (_slotTasks[slot] is null)
                 Seat(
-                    active.Find(task => task.isRewarding) ?? active.Find(task => task.isRunning) ?? active.FirstOrDefault(),
+                    active.Find(task => task.isRewarding)
+                        ?? active.Find(task => task.isRunning)
+                        ?? active.FirstOrDefault(),
                     slot
                 );
         foreach (var task in tasks.Except(_slotTasks))

@@ -63,7 +63,11 @@ public abstract class TaskObject : WeightedObject
     }
 
     /// <summary>A copy that runs on the record, or on a new one; null when the record is another task's.</summary>
-    public TaskObject? CloneUsingProgress(TaskProgressData? progress, CategoryObject category, Action? onProgressBecameDirty)
+    public TaskObject? CloneUsingProgress(
+        TaskProgressData? progress,
+        CategoryObject category,
+        Action? onProgressBecameDirty
+    )
     {
         var copy = (TaskObject)MemberwiseClone();
         (copy.category, copy.isClone) = (category, true);

@@ -41,7 +41,9 @@ internal sealed partial class DesignLooksCheck : DesignCheck
             .. Data.builds.SelectMany(building => new[] { building.name, building.descTitle, building.desc }),
             .. Data.hexs.SelectMany(hex => new[] { hex.name, hex.desc }),
             .. Data.listBaseParams.SelectMany(param => new[] { param.name, param.desc }),
-            .. Data.shopItems.SelectMany(offer => new[] { offer.info.name, offer.info.fullDesc, offer.info.includesDesc }),
+            .. Data.shopItems.SelectMany(offer =>
+                new[] { offer.info.name, offer.info.fullDesc, offer.info.includesDesc }
+            ),
             .. Data.tasks.Select(task => task.taskDescription),
             .. Data.hints.Select(hint => hint.text),
         ];

@@ -24,10 +24,18 @@ internal sealed class ShopRulesCheck : DesignCheck
             .. Shop.sections.SelectMany(SectionBreaches),
             .. Demand(
                 "the ordinary offers",
-                (Ordinary.Sum(offer => offer.items.Count(entry => entry.IsDrawn)) <= 1, "share one draw, so only one entry may be random"),
-                (Ordinary.TrueForAll(offer => offer._itemTagStatus != ItemStatusTag.special), "cannot be tagged special"),
                 (
-                    Ordinary.Where(offer => offer.info.IsFree).All(Shop.sections[^1].Columns.SelectMany(column => column).Contains),
+                    Ordinary.Sum(offer => offer.items.Count(entry => entry.IsDrawn)) <= 1,
+                    "share one draw, so only one entry may be random"
+                ),
+                (
+                    Ordinary.TrueForAll(offer => offer._itemTagStatus != ItemStatusTag.special),
+                    "cannot be tagged special"
+                ),
+                (
+                    Ordinary
+                        .Where(offer => offer.info.IsFree)
+                        .All(Shop.sections[^1].Columns.SelectMany(column => column).Contains),
                     "that are free belong in the coins section, where a player who cannot pay is sent"
                 )
             ),
@@ -46,11 +54,16 @@ internal sealed class ShopRulesCheck : DesignCheck
             (info.IsFree == (info.price == 0) && info.price >= 0, "needs a price exactly when it is paid"),
             (offer.items.Count(entry => entry.IsDrawn) <= (info.IsFree ? 0 : 1), "has too many random entries"),
             (
-                offer.items.SelectMany(entry => entry.items).All(item => item.itemInfo.group is not (ItemGroup.Avatars or ItemGroup.Frames)),
+                offer
+                    .items.SelectMany(entry => entry.items)
+                    .All(item => item.itemInfo.group is not (ItemGroup.Avatars or ItemGroup.Frames)),
                 "gives an avatar or a frame, which would be dropped"
             ),
             (
-                offer.items.TrueForAll(entry => entry.displayAmount == 0 || info.includesDesc.Split(';').Any(line => line.EndsWith($" {entry.displayAmount}"))),
+                offer.items.TrueForAll(entry =>
+                    entry.displayAmount == 0
+                    || info.includesDesc.Split(';').Any(line => line.EndsWith($" {entry.displayAmount}"))
+                ),
                 "lists other amounts in text/design.csv than it gives"
             ),
             (
@@ -71,7 +84,9 @@ internal sealed class ShopRulesCheck : DesignCheck
             ),
             (
                 offer.info.itemBuyType != ShopItemBuyType.coins
-                    || offer.items.Sum(entry => entry.isOneRandomItem ? entry.items.Max(Resale) : entry.items.Sum(Resale)) < offer.info.price,
+                    || offer.items.Sum(entry =>
+                        entry.isOneRandomItem ? entry.items.Max(Resale) : entry.items.Sum(Resale)
+                    ) < offer.info.price,
                 "can be sold again for its price or more"
             )
         );
@@ -80,15 +95,23 @@ internal sealed class ShopRulesCheck : DesignCheck
         item.amount
         * (
             item.baseID == ItemIds.Money ? 1
-            : item.itemInfo.group == ItemGroup.Equipment ? item.baseObj.GetParamValue(ParamType.SaleCost, item.rarenessType) * ItemBase.MaxRollFactor
+            : item.itemInfo.group == ItemGroup.Equipment
+                ? item.baseObj.GetParamValue(ParamType.SaleCost, item.rarenessType) * ItemBase.MaxRollFactor
             : item.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None)
         );
 
-    private static IEnumerable<string> SpecialBreaches(string list, List<ShopItem> kits, ItemShopType layout, List<int> heroes) =>
+    private static IEnumerable<string> SpecialBreaches(
+        string list,
+        List<ShopItem> kits,
+        ItemShopType layout,
+        List<int> heroes
+    ) =>
         Demand(
             list,
             (
-                heroes.TrueForAll(hero => Enumerable.Range(1, Hero.MaxLevel).All(level => kits.Exists(kit => kit.info.Suits(hero, level)))),
+                heroes.TrueForAll(hero =>
+                    Enumerable.Range(1, Hero.MaxLevel).All(level => kits.Exists(kit => kit.info.Suits(hero, level)))
+                ),
                 "needs a kit for each of its heroes at every level"
             ),
             (
@@ -96,7 +119,11 @@ internal sealed class ShopRulesCheck : DesignCheck
                 $"may hold only offers tagged special, of the layout {layout}"
             ),
             (
-                kits.TrueForAll(kit => kit.info is { isOneTimeBuy: false, IsFree: false } and ({ isShowUntilNextDay: true } or { timerSeconds: > 0 })),
+                kits.TrueForAll(kit =>
+                    kit.info
+                        is { isOneTimeBuy: false, IsFree: false }
+                            and ({ isShowUntilNextDay: true } or { timerSeconds: > 0 })
+                ),
                 "may hold only paid offers that end in time and can come again"
             )
         );
@@ -104,7 +131,8 @@ internal sealed class ShopRulesCheck : DesignCheck
     private static IEnumerable<string> SectionBreaches(ShopSettings.Section section)
     {
         static float Extent(IEnumerable<ShopItem> offers, int axis) =>
-            offers.Sum(offer => UIShopItemPanel.SizeOf(offer._itemShopType)[axis] + UIShopItemPanel.Gap) - UIShopItemPanel.Gap;
+            offers.Sum(offer => UIShopItemPanel.SizeOf(offer._itemShopType)[axis] + UIShopItemPanel.Gap)
+            - UIShopItemPanel.Gap;
 
         return Demand(
             section.TitleKey,

@@ -15,7 +15,8 @@ internal sealed class TaskRulesCheck : DesignCheck
             .. Demand(
                 "the tasks",
                 (
-                    openers.Count == Shopping.Const.MaxSlots - Shopping.Const.MinSlots && openers.TrueForAll(task => task.condition is TrueCondition),
+                    openers.Count == Shopping.Const.MaxSlots - Shopping.Const.MinSlots
+                        && openers.TrueForAll(task => task.condition is TrueCondition),
                     "must open each further slot with a task that no realm skips"
                 ),
                 (

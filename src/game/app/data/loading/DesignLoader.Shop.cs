@@ -22,14 +22,20 @@ internal sealed partial class DesignLoader
         }
         foreach (var entry in entries)
             if (entry.Optional("next") is { } next)
-                (_offers.ByKey(entry).info.nextKit, _offers.ByKey(entry).info.endStep) = (_offers[next], ShopItemEndStep.nextKit);
+                (_offers.ByKey(entry).info.nextKit, _offers.ByKey(entry).info.endStep) = (
+                    _offers[next],
+                    ShopItemEndStep.nextKit
+                );
 
         _data.shopSettings = new ShopSettings
         {
             heroKits = _offers.All(root["heroKits"]),
             otherKits = _offers.All(root["otherKits"]),
             sections = root["sections"]
-                .Members.ConvertAll(section => new ShopSettings.Section($"Shop.Section.{section.Key}", section.Items.ConvertAll(_offers.All))),
+                .Members.ConvertAll(section => new ShopSettings.Section(
+                    $"Shop.Section.{section.Key}",
+                    section.Items.ConvertAll(_offers.All)
+                )),
         };
     }
 

@@ -26,7 +26,8 @@ internal sealed partial class DesignLoader
             tasks = node["tasks"].Items.ConvertAll(ReadTask),
         };
 
-    private Item ReadReward(DataNode node) => ReadStacks(node) is [var only] ? only : throw node.Error("expected one item");
+    private Item ReadReward(DataNode node) =>
+        ReadStacks(node) is [var only] ? only : throw node.Error("expected one item");
 
     private TaskObject ReadTask(DataNode node)
     {
@@ -81,7 +82,8 @@ internal sealed partial class DesignLoader
 
     private static UpdateBuildingTask UpgradeGoal(BuildBase building, int? fromLevel)
     {
-        UpdateBuildingTask task = building.type < BuildType.Town ? new UpgradeBuildingTownTask() : new UpgradeBuildingHexMapTask();
+        UpdateBuildingTask task =
+            building.type < BuildType.Town ? new UpgradeBuildingTownTask() : new UpgradeBuildingHexMapTask();
         task._building = building;
         task.condition = fromLevel is not { } level
             ? new UpgradeBuildingCondition()

@@ -27,7 +27,9 @@ public sealed class PopupMarket : PopupBase
     {
         _hex = hex;
         (string Key, int Index)[] tabs = [("Buy", BuyTab), ("Popup.Button.Sell", SellTab)];
-        UITab.Template.Refill(_rootToggles, tabs, (tab, entry) => tab.SetData(Texts.Get(entry.Key), entry.Index))[0].SetOn();
+        UITab
+            .Template.Refill(_rootToggles, tabs, (tab, entry) => tab.SetData(Texts.Get(entry.Key), entry.Index))[0]
+            .SetOn();
     }
 
     public void ShowTabList(object[] args)
@@ -36,7 +38,9 @@ public sealed class PopupMarket : PopupBase
         var goods =
             _indexTab == BuyTab
                 ? GoodsOnSale.Select(id => AddItemToList(id, Stock))
-                : (_hex?.storeContainer.store ?? []).Where(item => item.amount != 0).Select(item => AddItemToList(item.baseID, item.amount));
+                : (_hex?.storeContainer.store ?? [])
+                    .Where(item => item.amount != 0)
+                    .Select(item => AddItemToList(item.baseID, item.amount));
         ShowListItems([.. goods], _indexTab == BuyTab);
     }
 

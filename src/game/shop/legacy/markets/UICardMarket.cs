@@ -84,7 +84,9 @@ public sealed class UICardMarket : Component
         var sale = root.AddImage("Sale", "shop/sale").At(120, 100).Rect;
         card._itemSale = sale.AddValue("Amount", "", TextStyle.Title with { Size = 38 }, 116);
         card._panelSale = sale;
-        card._itemCost = root.AddPriceButton("Buy", "", "icons/coin", card.BuyItem, UIColor.Green, 270, 88).At(0, -156).Price;
+        card._itemCost = root.AddPriceButton("Buy", "", "icons/coin", card.BuyItem, UIColor.Green, 270, 88)
+            .At(0, -156)
+            .Price;
         return card;
     }
 }

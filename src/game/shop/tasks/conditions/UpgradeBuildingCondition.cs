@@ -5,7 +5,8 @@ public sealed class UpgradeBuildingCondition : ConditionObject
 {
     public override bool IsTrue(WeightedObject asker)
     {
-        var task = asker as UpdateBuildingTask ?? throw new GameDesignException($"{this} assigned to the wrong task {asker}");
+        var task =
+            asker as UpdateBuildingTask ?? throw new GameDesignException($"{this} assigned to the wrong task {asker}");
         int level = task.GetCurrentLevel();
         return level > 0 && level < task.Building.levels[^1].level;
     }

@@ -47,7 +47,9 @@ public sealed class CraftItemTask : TaskObject
         var recipes = user.GetAvailableRecipes().Where(IsOpen).ToList();
         Prefer(recipe => recipe.recipe.inputItems.TrueForAll(IsInStore));
         Prefer(recipe =>
-            user.heroSquads.Exists(squad => squad.data.isActive && recipe.GetTemplateSet(squad.hero.heroBase.heroType) is not null)
+            user.heroSquads.Exists(squad =>
+                squad.data.isActive && recipe.GetTemplateSet(squad.hero.heroBase.heroType) is not null
+            )
         );
         return recipes.Count == 0 ? null : recipes[Rng.Range(0, recipes.Count)];
 

@@ -43,7 +43,8 @@ public sealed class RatingFightsTask : TaskObject, IRatingFightEventHandler
             _ => "DailyTask.WinNRatingFightsInARow",
         };
 
-    protected override object[] _GetTitleValues() => [_fightsNumber, Helper.LocalizePluralForm("occasion", _fightsNumber)];
+    protected override object[] _GetTitleValues() =>
+        [_fightsNumber, Helper.LocalizePluralForm("occasion", _fightsNumber)];
 
     protected override void _OnEnterRun() => (progressData.currentValue, progressData.targetValue) = (0, _fightsNumber);
 

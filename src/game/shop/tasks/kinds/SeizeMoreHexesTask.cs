@@ -19,7 +19,8 @@ public sealed class SeizeMoreHexesTask : TaskObject
 
     protected override string _GetTitleKey() => "DailyTask.SeizeMoreHexes";
 
-    protected override object[] _GetTitleValues() => [AdditionalHexCount, Helper.LocalizePluralForm("hex", AdditionalHexCount)];
+    protected override object[] _GetTitleValues() =>
+        [AdditionalHexCount, Helper.LocalizePluralForm("hex", AdditionalHexCount)];
 
     protected override void _OnEnterRun()
     {

@@ -32,7 +32,8 @@ public abstract class UpdateBuildingTask : TaskObject
 
     protected override void Subscribe() => EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildStatusChanged);
 
-    protected override void Unsubscribe() => EventDispatcher.Unsubscribe(EventName.BuildStatusChanged, BuildStatusChanged);
+    protected override void Unsubscribe() =>
+        EventDispatcher.Unsubscribe(EventName.BuildStatusChanged, BuildStatusChanged);
 
     private void BuildStatusChanged(object[] args)
     {

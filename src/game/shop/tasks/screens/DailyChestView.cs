@@ -29,7 +29,9 @@ public sealed class DailyChestView : Component
 
         var counter = strip.AddRect("Counter").At(-70, -22);
         view._groupProgress = counter;
-        counter.AddText("Advice", "Popup.DailyTasks.ChestAdvice", TextStyle.Light with { Size = 25 }, 760, Align.Left).At(0, 26);
+        counter
+            .AddText("Advice", "Popup.DailyTasks.ChestAdvice", TextStyle.Light with { Size = 25 }, 760, Align.Left)
+            .At(0, 26);
         view._progressBar = counter.AddBar("Bar", UIColor.Yellow, 760, 42).At(0, -20);
         view._groupTakeReward = AddNotice("Ready", "Popup.DailyTasks.ChestReady", Theme.Good);
         view._nextChestTomorrow = AddNotice("Tomorrow", "Popup.DailyTasks.NextChestTomorrow", Theme.Mist);
@@ -39,7 +41,10 @@ public sealed class DailyChestView : Component
         return view;
 
         SceneObject AddNotice(string name, string key, Color color) =>
-            strip.AddText(name, key, TextStyle.Light with { Size = 30, Color = color }, 760, Align.Left).At(-70, -22).Object;
+            strip
+                .AddText(name, key, TextStyle.Light with { Size = 30, Color = color }, 760, Align.Left)
+                .At(-70, -22)
+                .Object;
     }
 
     public void Init(DailyChestController controller)

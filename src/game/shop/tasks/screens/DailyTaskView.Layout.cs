@@ -50,7 +50,9 @@ public sealed partial class DailyTaskView
         _groupReward = group;
         _cellReward = group.Holding(UIInventoryCell.Template.Build()).At(-130, 0);
         _cellReward.isClickDisabledByTutorial = true;
-        group.AddText("Caption", "Popup.DailyTasks.Reward", TextStyle.Small with { Size = 24 }, 260, Align.Left).At(70, 20);
+        group
+            .AddText("Caption", "Popup.DailyTasks.Reward", TextStyle.Small with { Size = 24 }, 260, Align.Left)
+            .At(70, 20);
         _textReward = group.AddValue("Name", "", TextStyle.Body, 260, Align.Left).At(70, -16);
     }
 }

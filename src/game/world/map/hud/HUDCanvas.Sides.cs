@@ -36,7 +36,14 @@ public sealed partial class HUDCanvas
     {
         var column = screen.AddColumn("Left", SideSpacing, SideColumnWidth).Anchor(Align.TopLeft).At(12, -176);
         AddSideButton(column, "Quests", "icons/quests", OpenQuests, "Map.Quests", HasQuestReward);
-        AddSideButton(column, "Shop", "icons/stall", () => OpenShop(PopupShopNew.NoJump), "Map.Shop", PopupShopNew.HasGiftToTake);
+        AddSideButton(
+            column,
+            "Shop",
+            "icons/stall",
+            () => OpenShop(PopupShopNew.NoJump),
+            "Map.Shop",
+            PopupShopNew.HasGiftToTake
+        );
         _specialPanelLayoutHolder = column.AddColumn("Offers", SideSpacing, SideColumnWidth);
     }
 
