@@ -51,6 +51,20 @@ public sealed class GameWindow : IDisposable
     /// <summary>The draw calls of the last frame.</summary>
     public int DrawCalls => _frame.Batches.Length;
 
+    /// <summary>Opens the window while other cores read the game's content: each takes about as long as the other.</summary>
+    public static GameWindow OpenForGame(bool isForPlay = true)
+    {
+        var reading = Task.Run(() =>
+        {
+            foreach (var page in App.GameStart.FirstPages)
+                DecodedPages.Begin(page);
+            App.GameStart.ReadContent();
+        });
+        var window = new GameWindow(isForPlay);
+        reading.GetAwaiter().GetResult();
+        return window;
+    }
+
     /// <summary>Where the virtual screen lies in a surface of that size, y up.</summary>
     public static Rect Letterbox(Vector2 surface)
     {

@@ -21,7 +21,7 @@ internal static class Program
         Rng.Seed(Random.Shared.Next());
         using var terminate = QuitOn(PosixSignal.SIGTERM);
         using var interrupt = QuitOn(PosixSignal.SIGINT);
-        using var window = new GameWindow();
+        using var window = GameWindow.OpenForGame();
         using var loop = new GameLoop(window);
         using var services = ExternalServices.CreateLocal(folder.Path);
 

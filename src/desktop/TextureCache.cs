@@ -47,14 +47,18 @@ internal sealed unsafe class TextureCache
                 Raylib.UnloadTexture(entry.Texture);
             _entries.Remove(texture);
         }
-        _frame++;
+        if (++_frame == FramesKept)
+            DecodedPages.Clear();
     }
 
     private Entry Load(Texture texture)
     {
         var target = texture is RenderTexture ? Raylib.LoadRenderTexture(texture.Width, texture.Height) : default;
         var loaded = texture is RenderTexture ? target.Texture : Allocate(texture);
-        if (texture is AtlasPage page)
+        if (
+            texture is AtlasPage page
+            && !DecodedPages.TryUse(page, pixels => Raylib.UpdateTexture(loaded, (void*)pixels))
+        )
             Fill(loaded, page);
         Raylib.SetTextureFilter(loaded, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(loaded, TextureWrap.Clamp);

@@ -22,7 +22,7 @@ internal sealed class Launch : IDisposable
     private readonly HashSet<string> _findings = [];
     private bool _hasQuit;
 
-    private Launch(RunFolder folder, int index, string? pictures)
+    private Launch(RunFolder folder, int index, string? pictures, bool isBare)
     {
         (Folder, _pictures) = (folder, pictures);
         Clock.Source = Calendar = new SteppedClock(
@@ -35,7 +35,7 @@ internal sealed class Launch : IDisposable
             return;
         Directory.CreateDirectory(pictures);
         _isWatched = Environment.GetEnvironmentVariable(VirtualScreen.UnwatchedVariable) is null;
-        Window = new GameWindow(isForPlay: false);
+        Window = isBare ? new GameWindow(isForPlay: false) : GameWindow.OpenForGame(isForPlay: false);
     }
 
     public static Launch Current { get; private set; } = null!;
@@ -63,7 +63,8 @@ internal sealed class Launch : IDisposable
         using var launch = Current = new Launch(
             new RunFolder(folder),
             index,
-            pictures == JourneyRun.Headless ? null : pictures
+            pictures == JourneyRun.Headless ? null : pictures,
+            isBare: journey is FloorBenchmark
         );
         try
         {

@@ -6,6 +6,21 @@ public static class GameStart
     /// <summary>The outside world of this run.</summary>
     public static ExternalServices Services { get; internal set; } = null!;
 
+    /// <summary>What the loading screen and the map are drawn from, for a host that can load it ahead.</summary>
+    public static IEnumerable<AtlasPage> FirstPages =>
+        new[] { "pictures/loading", "pictures/logo", "ui/white", "world/town_1", "portraits/hero_warrior" }
+            .Select(name => Sprites.Get(name).Texture)
+            .Append(Font.Page)
+            .OfType<AtlasPage>();
+
+    /// <summary>Reads data and texts ahead of <see cref="Run"/>. It touches no save, and any one thread may do it.</summary>
+    public static void ReadContent()
+    {
+        _ = AppSettings.Current;
+        _ = Texts.Languages;
+        DataSettingsObject.LoadAhead();
+    }
+
     /// <summary>Registers the scenes and opens the first. The host then steps the engine.</summary>
     public static void Run(ExternalServices services)
     {

@@ -3,6 +3,8 @@ namespace Hexhold.App;
 /// <summary>All design data of the game.</summary>
 public sealed class DataSettingsObject
 {
+    private static DataSettingsObject? _loadedAhead;
+
     public UserObject userDefault = new();
     public MarketsSettings marketsSettings = new();
     public ShopSettings shopSettings = new();
@@ -34,7 +36,15 @@ public sealed class DataSettingsObject
 
     /// <summary>Reads everything under content/data.</summary>
     /// <exception cref="GameDesignException">Names the file and place of the first fault.</exception>
-    public static DataSettingsObject Load() => new DesignLoader(Content.ReadText).Load();
+    public static DataSettingsObject Load()
+    {
+        var data = _loadedAhead ?? new DesignLoader(Content.ReadText).Load();
+        _loadedAhead = null;
+        return data;
+    }
+
+    /// <summary>Does the work of the next <see cref="Load"/> now.</summary>
+    internal static void LoadAhead() => _loadedAhead = Load();
 
     public ItemBase? GetBaseItem(int baseID) => DataManager.First(items, baseID, static (item, id) => item.ID == id);
 
