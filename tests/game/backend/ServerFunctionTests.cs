@@ -74,12 +74,7 @@ public sealed class ServerFunctionTests : StartedGameTest
         var fight = new RatingFightResultData
         {
             isVictory = true,
-            registerData =
-            {
-                seasonNumber = 2,
-                enemyScore = 20,
-                fightID = "f",
-            },
+            registerData = new(seasonNumber: 2, playerScore: 0, enemyScore: 20) { fightID = "f" },
         };
 
         PlayFabWrapper.SendRatingFightResult(fight, null, null);

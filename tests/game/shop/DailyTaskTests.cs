@@ -150,7 +150,7 @@ public sealed class DailyTaskTests : WorldTest
     [InlineData(RatingFightsTask.TaskType.WinNFightsInARow, "1201 0")]
     public void TwoWinsADrawAWinAndAnExitAreCounted(RatingFightsTask.TaskType type, string expected)
     {
-        DataManager.ratingFightSettings.numPlayerHexesToUnlock = 0;
+        DataManager.ratingFightSettings._totalHexesToUnlock = 0;
         Use(new RatingFightsTask { _taskType = type, _fightsNumber = 9 });
         int Fight(int score, BattleStateIds end = BattleStateIds.End)
         {

@@ -24,10 +24,21 @@ internal sealed class BattleFixturesJourney : Journey
         var fight = new RatingFightObject
         {
             startFood = 70,
-            buildLevelsAI = [(BuildType.Barracks, 1), (BuildType.Archery, 2)],
+            buildLevelsAI = [new(BuildType.Barracks, 1), new(BuildType.Archery, 2)],
             changeLevelForBuildings = [BuildType.Barracks, BuildType.Stable],
         };
-        var settings = new RatingFightSettings { _ratingLeagues = [new RatingLeague { midLevelsBuilding = 3 }] };
+        var settings = new RatingFightSettings
+        {
+            _ratingLeagues =
+            [
+                new RatingLeague
+                {
+                    leagueBase = new(),
+                    midLevelsBuilding = 3,
+                    heroPresets = DataManager.GetLeagueFromPoints(0).heroPresets,
+                },
+            ],
+        };
 
         var army = RatingBattleConfigBuilder
             .BuildConfig(fight, settings, new ProfileModel())

@@ -14,6 +14,9 @@ public sealed class ScriptedBackend : IBackend
 
     public static BackendError NoConnection { get; } = new(BackendErrorCode.ConnectionError, "No connection");
 
+    /// <summary>As an answer, leaves the request without any.</summary>
+    public static object Silence { get; } = new();
+
     /// <summary>Gives a result or an error for a request, or null to let it through.</summary>
     public Func<object, object?>? Answer { get; set; }
 
@@ -35,6 +38,8 @@ public sealed class ScriptedBackend : IBackend
         Requests.Add(request);
         switch (Answer?.Invoke(request))
         {
+            case var answer when answer == Silence:
+                break;
             case BackendError error:
                 Runtime.NextFrame(() => onError(error));
                 break;

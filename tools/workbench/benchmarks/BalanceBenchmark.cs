@@ -24,6 +24,7 @@ internal sealed partial class BalanceBenchmark : Benchmark
             () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
             () => Measure("grown_far", Grown, nearest: 18, farthest: 40),
             .. CampaignLaunches,
+            .. RatingLaunches,
         ];
 
     // Looks for the controls first, then acts slowly, and never finds the hero or the reserves.
@@ -50,6 +51,16 @@ internal sealed partial class BalanceBenchmark : Benchmark
             numArcher = otherSquads,
             numCavalry = otherSquads,
         };
+    }
+
+    private static void BuildTown(Realm realm)
+    {
+        foreach (var building in WorldStatic.GetTownBuilds(BuildType.None))
+            if (
+                (building.level > 0 || realm.TownLevel > 1)
+                && building.buildData.buildBase.GetBuildByLevel(realm.TownLevel) is { } level
+            )
+                building.SetLevel(level);
     }
 
     private static void Start(Vector2Int cell, Realm realm)
@@ -85,12 +96,7 @@ internal sealed partial class BalanceBenchmark : Benchmark
     )
     {
         ReachWorld();
-        foreach (var building in WorldStatic.GetTownBuilds(BuildType.None))
-            if (
-                (building.level > 0 || realm != New)
-                && building.buildData.buildBase.GetBuildByLevel(realm.TownLevel) is { } level
-            )
-                building.SetLevel(level);
+        BuildTown(realm);
         var cells = DataManager
             .battleTilemap.tilemap.Keys.Where(cell =>
                 HexTools.Distance(MapLayers.Home, cell) is var distance && distance >= nearest && distance <= farthest

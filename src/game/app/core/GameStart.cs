@@ -46,5 +46,6 @@ public static class GameStart
         CampaignMapScene.Register();
         BattleScenes.Register();
         TutorScript.RegisterScenes();
+        RatingFightObject.RegisterScenes();
     }
 }

@@ -6,9 +6,9 @@ public static partial class DataManager
 
     public static RatingLeague GetLeague(int league, int division) => ratingFightSettings.GetLeague(league, division);
 
-    public static List<Item> GetSeasonRewards(RatingLeague league) => ratingFightSettings.GetSeasonRewards(league);
+    public static List<Item>? GetSeasonRewards(RatingLeague league) => ratingFightSettings.GetSeasonRewards(league);
 
-    public static int GetMaxLeaguesCount() => ratingFightSettings.maxLeaguesCount;
+    public static int GetMaxLeaguesCount() => ratingFightSettings.GetMaxLeaguesCount();
 
     public static RatingLeague? GetCurrentLeague() =>
         CoreManager.Instance.RatingFightsManager.playerLeagueFromServer.Value;

@@ -29,7 +29,7 @@ internal sealed record CloudArgsRatingFightResult(
     [field: Saved] bool isVictory,
     [field: Saved] int seasonNumber,
     [field: Saved] int enemyScore,
-    [field: Saved] string fightID
+    [field: Saved] string? fightID
 );
 
 internal sealed record CloudArgsSourcePlayer([field: Saved] string sourcePlayFabId);

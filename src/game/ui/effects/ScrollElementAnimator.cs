@@ -49,11 +49,16 @@ public sealed class ScrollElementAnimator : Component
         if (_animRoutine == null)
             return;
         _animRoutine.Stop();
+        _animRoutine = null;
         _tweenerHoleIncrease?.Kill(true);
         _tweenerHoleDecrease?.Kill(true);
         PutHolesAway();
         PlaceElement(_endElement);
     }
+
+    /// <summary>Puts the two placeholders for gaps at a place in the list.</summary>
+    public void SetSiblingIndexToFictiveElements(int index) =>
+        (_decreasingHole.SiblingIndex, _increasingHole.SiblingIndex) = (index, index);
 
     /// <summary>Scrolls to a possibly fractional index, as far as the content allows.</summary>
     public void ViewOnElement(float index)

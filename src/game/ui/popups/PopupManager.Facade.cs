@@ -56,6 +56,9 @@ public sealed partial class PopupManager
 
     public static bool IsTopmostPopup(PopupBase popup) => IsTopmostPopup(popup.Id);
 
+    /// <summary>No window lies over it; HUD panels never do, whenever they opened.</summary>
+    public static bool IsFrontPopup(PopupBase popup) => instance.FrontPopup == popup;
+
     public static void SetDefaultScalerSettings() => instance._scaler.ScaleMode = CanvasScaleMode.Expand;
 
     public static void SetCustomScalerSettings()

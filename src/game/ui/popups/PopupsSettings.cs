@@ -14,6 +14,7 @@ public sealed class PopupsSettings
                 .. CommonPopups.Templates,
                 .. WorldPopups.Templates,
                 .. BattlePopups.Templates,
+                .. RatingPopups.Templates,
                 .. MissionPopups.Templates,
                 .. ItemPopups.Templates,
             ],

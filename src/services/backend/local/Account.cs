@@ -6,6 +6,23 @@ internal sealed class Account(BackendDatabase database, string id)
     public const string UserShelf = "user";
     public const string ServerShelf = "server";
 
+    public string Id => id;
+
+    public string? DisplayName => database.QueryText("SELECT display_name FROM accounts WHERE id = $1", id);
+
+    public string? ReadText(string shelf, string key) =>
+        database.QueryText("SELECT value FROM texts WHERE account = $1 AND shelf = $2 AND key = $3", id, shelf, key);
+
+    public void WriteText(string shelf, string key, string value) =>
+        database.Execute("REPLACE INTO texts VALUES ($1, $2, $3, $4)", id, shelf, key, value);
+
+    /// <summary>Removes the text and the statistic of this name.</summary>
+    public void Erase(string shelf, string name)
+    {
+        database.Execute("DELETE FROM texts WHERE account = $1 AND shelf = $2 AND key = $3", id, shelf, name);
+        database.Execute("DELETE FROM statistics WHERE account = $1 AND name = $2", id, name);
+    }
+
     public DataResult ReadTexts(string shelf, IReadOnlyList<string> keys) =>
         new(
             database
@@ -22,7 +39,7 @@ internal sealed class Account(BackendDatabase database, string id)
     public EmptyResult WriteTexts(string shelf, IReadOnlyDictionary<string, string> texts)
     {
         foreach (var (key, value) in texts)
-            database.Execute("REPLACE INTO texts VALUES ($1, $2, $3, $4)", id, shelf, key, value);
+            WriteText(shelf, key, value);
         return new EmptyResult();
     }
 
@@ -43,35 +60,45 @@ internal sealed class Account(BackendDatabase database, string id)
     public void SetStatistic(string name, int value) =>
         database.Execute("REPLACE INTO statistics VALUES ($1, $2, $3)", id, name, value);
 
-    /// <summary>Ranks the accounts that have the statistic. Nobody has friends here, so their board is the player's row.</summary>
-    public LeaderboardResult ReadLeaderboard(GetLeaderboardRequest request)
+    /// <summary>
+    /// Ranks the accounts that have the statistic among the rivals. Nobody has friends here, so their board is the player's row.
+    /// </summary>
+    public LeaderboardResult ReadLeaderboard(GetLeaderboardRequest request, List<LeaderboardEntry> rivals)
     {
-        var rows = database.Query(
+        var accounts = database.Query(
             """
             SELECT id, display_name, avatar_url, value FROM statistics JOIN accounts ON id = account
-            WHERE name = $1 AND (NOT $2 OR id = $3) ORDER BY value DESC, id
+            WHERE name = $1 AND (NOT $2 OR id = $3) ORDER BY id
             """,
-            row => (Id: row.GetString(0), Name: row[1] as string, Avatar: row[2] as string, Value: row.GetInt32(3)),
+            row => new LeaderboardEntry(
+                row.GetString(0),
+                row[1] as string,
+                0,
+                row.GetInt32(3),
+                row[2] as string,
+                StatisticsOf(row.GetString(0))
+            ),
             request.StatisticName,
             request.IsFriendsOnly,
             id
         );
+        var rows = accounts
+            .Concat(request.IsFriendsOnly ? [] : rivals)
+            .OrderByDescending(row => row.StatValue)
+            .ToList();
         int count = Math.Clamp(request.MaxResultsCount, 0, rows.Count);
         int first = request.IsAroundPlayer
-            ? Math.Clamp(rows.FindIndex(row => row.Id == id) - count / 2, 0, rows.Count - count)
+            ? Math.Clamp(rows.FindIndex(row => row.PlayFabId == id) - count / 2, 0, rows.Count - count)
             : 0;
         return new LeaderboardResult([
             .. rows.GetRange(first, count)
                 .Select(
                     (row, i) =>
-                        new LeaderboardEntry(
-                            row.Id,
-                            row.Name,
-                            first + i,
-                            row.Value,
-                            row.Avatar,
-                            request.ShowStatistics ? StatisticsOf(row.Id) : []
-                        )
+                        row with
+                        {
+                            Position = first + i,
+                            Statistics = request.ShowStatistics ? row.Statistics : new Dictionary<string, int>(),
+                        }
                 ),
         ]);
     }

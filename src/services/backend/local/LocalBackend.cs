@@ -11,6 +11,9 @@ public sealed class LocalBackend : IBackend
 
     private readonly string _path;
     private readonly Task<BackendDatabase> _opening;
+
+    /// <summary>The accounts that have logged in during this run, and so are proved to be this player's.</summary>
+    private readonly HashSet<string> _ownAccounts = [];
     private BackendDatabase? _database;
     private string? _accountId;
 
@@ -97,6 +100,11 @@ public sealed class LocalBackend : IBackend
             _accountId = null;
             return new BackendError(BackendErrorCode.UnknownError, e.Message);
         }
+        catch (Exception e)
+        {
+            // The request is rolled back, and its sender must not wait for ever.
+            return new BackendError(BackendErrorCode.UnknownError, e.Message);
+        }
     }
 
     private object Answer(object request)
@@ -109,17 +117,21 @@ public sealed class LocalBackend : IBackend
             return new BackendError(BackendErrorCode.NotAuthenticated, "The call needs a login");
 
         var account = new Account(Database, _accountId);
+        var ladder = new RatingLadder(Database, account);
         return request switch
         {
             LinkRequest link => Link(link, _accountId),
-            ExecuteCloudScriptRequest call => new ServerFunctions(account).Run(call),
-            GetTitleDataRequest read => TitleData.Read(read.Keys),
+            ExecuteCloudScriptRequest call => new ServerFunctions(account, ladder, FindOwnAccount).Run(call),
+            GetTitleDataRequest read => TitleData.Read(read.Keys, ladder),
             GetUserDataRequest read => account.ReadTexts(Account.UserShelf, read.Keys),
             GetUserReadOnlyDataRequest read => account.ReadTexts(Account.ServerShelf, read.Keys),
             UpdateUserDataRequest write => account.WriteTexts(Account.UserShelf, write.Data),
             UpdateUserTitleDisplayNameRequest rename => account.Rename(rename.DisplayName),
             UpdateAvatarUrlRequest avatar => account.SetAvatarUrl(avatar.ImageUrl),
-            GetLeaderboardRequest board => account.ReadLeaderboard(board),
+            GetLeaderboardRequest board => account.ReadLeaderboard(
+                board,
+                board.StatisticName == RatingLadder.Name ? ladder.ListRivals() : []
+            ),
             PushRegistrationRequest => new EmptyResult(),
             _ => new BackendError(BackendErrorCode.InvalidParams, "Unknown request " + request.GetType().Name),
         };
@@ -140,8 +152,13 @@ public sealed class LocalBackend : IBackend
             Attach(request.Identity, id);
         }
         _accountId = id;
-        return new LoginResult(id, isNew, Database.QueryText("SELECT display_name FROM accounts WHERE id = $1", id));
+        _ownAccounts.Add(id);
+        var account = new Account(Database, id);
+        new RatingLadder(Database, account).SettleAbandonedFight();
+        return new LoginResult(id, isNew, account.DisplayName);
     }
+
+    private Account? FindOwnAccount(string id) => _ownAccounts.Contains(id) ? new Account(Database, id) : null;
 
     private object Link(LinkRequest request, string accountId)
     {

@@ -4,12 +4,16 @@ using System.Text.Json.Nodes;
 namespace Hexhold.Services;
 
 /// <summary>The server functions of the local backend, run for one account.</summary>
-internal sealed class ServerFunctions(Account account)
+/// <param name="account">The caller's.</param>
+/// <param name="ladder">The caller's view of rating fights.</param>
+/// <param name="findOwnAccount">Gives another account of the same player, or null for anybody else's.</param>
+internal sealed class ServerFunctions(Account account, RatingLadder ladder, Func<string, Account?> findOwnAccount)
 {
+    public const string AvatarStatistic = "ProfileAvatar";
+    public const string FrameStatistic = "ProfileFrame";
+
     private const int MayEnter = 1;
     private const long Period = TimeSpan.SecondsPerHour;
-    private const string AvatarStatistic = "ProfileAvatar";
-    private const string FrameStatistic = "ProfileFrame";
     private const string ItemTimer = "item:";
 
     public ExecuteCloudScriptResult Run(ExecuteCloudScriptRequest call)
@@ -69,7 +73,14 @@ internal sealed class ServerFunctions(Account account)
             "startWaitItem2" => StartWait(ItemTimer + Text("name"), Number("count"))["remain"],
             "checkItem2" => CheckItem(Text("name")),
             "checkAllItems" => CheckAllItems(),
-            // No timed boss roams and no rating is kept yet, so there is nothing to report, reset or move.
+            "getRatingFightsSettings" => ladder.DescribeSeason(),
+            "registerRatingFight" => ladder.Register(Number("seasonNumber"), Number("enemyScore")),
+            "acceptRatingFightResult" => ladder.Accept(
+                Text("fightID"),
+                arguments.GetProperty("isVictory").GetBoolean()
+            ),
+            "transferRatingFightsUserData" => TransferRating(Text("sourcePlayFabId")),
+            // No timed boss roams, so there is nothing to report or reset.
             "checkBoss" => new JsonObject
             {
                 ["name"] = "",
@@ -77,7 +88,7 @@ internal sealed class ServerFunctions(Account account)
                 ["message"] = 0,
                 ["active"] = 0,
             },
-            "resetBoss" or "transferRatingFightsUserData" => null,
+            "resetBoss" => null,
             _ => throw new KeyNotFoundException($"There is no function {function}"),
         };
 
@@ -85,8 +96,19 @@ internal sealed class ServerFunctions(Account account)
         int Number(string name) => arguments.GetProperty(name).GetInt32();
     }
 
+    private JsonNode? TransferRating(string sourceId)
+    {
+        if (findOwnAccount(sourceId) is not { } source)
+            throw new InvalidOperationException("The account is not the caller's");
+        ladder.TakeOver(source);
+        return null;
+    }
+
     private JsonNode? Store(params (string Name, int Value)[] statistics)
     {
+        if (Array.Exists(statistics, statistic => statistic.Name == RatingLadder.Name))
+            throw new InvalidOperationException("Only fights change the rating");
+
         foreach (var (name, value) in statistics)
             account.SetStatistic(name, value);
         return null;

@@ -8,11 +8,15 @@ internal static class TitleData
         ["settings"] = "{}",
         ["market"] = """{"campaigns":[]}""",
         ["battlesupport"] = "{}",
-        ["RatingFightsTable"] = "[]",
     };
 
-    public static DataResult Read(IReadOnlyList<string> keys) =>
-        new(Texts.Where(text => keys.Contains(text.Key)).ToDictionary());
+    public static DataResult Read(IReadOnlyList<string> keys, RatingLadder ladder)
+    {
+        var texts = Texts.Where(text => keys.Contains(text.Key)).ToDictionary();
+        if (keys.Contains(RatingLadder.TableKey))
+            texts[RatingLadder.TableKey] = ladder.WriteTable();
+        return new(texts);
+    }
 
     /// <summary>A number that changes when the text does: the 32-bit hash that clients take of their copy.</summary>
     public static long HashOf(string key) =>

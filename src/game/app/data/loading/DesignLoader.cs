@@ -9,6 +9,7 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
     public DataSettingsObject Load()
     {
         Read("data/settings.json", ReadSettings);
+        Read("data/names.json", ReadNames);
         Read("data/items.json", ReadItems);
         Read("data/equipment.json", ReadEquipment);
         Read("data/units.json", ReadUnits);
@@ -21,6 +22,7 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
         Read("data/features.json", ReadFeatures);
         Read("data/campaign.json", ReadCampaign);
         Read("data/dialogs.json", ReadDialogs);
+        Read("data/rating.json", ReadRating);
         Read("data/world.json", ReadWorld);
         Read(UserObject.AssetPath, ReadStart);
         _data.defaultBattleConfig = BattleData.LoadDefaultConfig();
@@ -67,13 +69,10 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
     {
         List<Color> Colors(string name) => root["colors"][name].Items.ConvertAll(DataBinder.ReadColor);
         List<int> Numbers(string name) => root[name].Items.ConvertAll(number => number.Int);
-        string Lines(string name) => string.Join('\n', root[name].Items.ConvertAll(line => line.Text));
 
         _data.gameSettings = new GameSettingsObject
         {
             _multiSpeed = root["worldSpeed"].Float,
-            namesFirst = Lines("firstNames"),
-            namesLast = Lines("lastNames"),
             cellTextColors = Colors("text"),
             cellSelectColors = Colors("cellSelection"),
             hexSelectColors = Colors("hexSelection"),
@@ -94,6 +93,13 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
             );
         foreach (var name in root["parameters"]["hidden"].Items)
             _data.listBaseParams.Add(new ItemParamBaseObject { paramType = name.Enum<ParamType>(), hidden = true });
+    }
+
+    private void ReadNames(DataNode root)
+    {
+        string Lines(string name) => string.Join('\n', root[name].Items.ConvertAll(line => line.Text));
+
+        (_data.gameSettings.namesFirst, _data.gameSettings.namesLast) = (Lines("first"), Lines("last"));
     }
 
     private ParamType DefinedParam(DataNode member)

@@ -12,9 +12,9 @@ public sealed class UILeagueIcon : UILeagueProperty
         icon.Enabled = text.Enabled = league is not null;
         if (league is not null)
             (icon.Sprite, text.Text, text.Color) = (
-                league.leagueIcon,
+                league.leagueBase.leagueIcon,
                 $"{league.divisionNumber}",
-                league.divisionTextColor
+                league.leagueBase.divisionTextColor
             );
     }
 }

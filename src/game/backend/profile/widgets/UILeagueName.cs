@@ -10,6 +10,6 @@ public sealed class UILeagueName : UILeagueProperty
         var text = Assigned(_leagueNameText, nameof(_leagueNameText));
         text.Enabled = league is not null;
         if (league is not null)
-            (text.Key, text.Color) = (league.leagueNameKey, league.leagueTextColor);
+            (text.Key, text.Color) = (league.leagueBase.leagueNameKey, league.leagueBase.leagueTextColor);
     }
 }

@@ -73,11 +73,15 @@ public class DefaultBattleRunner : IBattleRunner
         return true;
     }
 
-    protected static void ConfirmExit(Action? beforeExit, Action exit) =>
+    protected static void ConfirmExit(
+        Action? beforeExit,
+        Action exit,
+        string questionKey = "Popup.ConfirmationBattleExit"
+    ) =>
         PopupManager
             .ShowPopup<PopupAcceptable>()
             .Init(
-                "Popup.ConfirmationBattleExit",
+                questionKey,
                 "Popup.Yes",
                 true,
                 accepted =>

@@ -3,7 +3,9 @@ namespace Hexhold.BattleInterface;
 /// <summary>The pause menu: resume, restart or give up.</summary>
 public class PopupOptionsBattle : PopupBase
 {
-    public static readonly Template<PopupOptionsBattle> Template = new(Build<PopupOptionsBattle>);
+    public static readonly Template<PopupOptionsBattle> Template = new(() =>
+        Build<PopupOptionsBattle>("Battle.Pause.Title", canRestart: true)
+    );
 
     protected IBattleRunner _battleRunner = null!;
 
@@ -27,10 +29,10 @@ public class PopupOptionsBattle : PopupBase
 
     public void OnExit() => _battleRunner.TryExitBattle(Vanish);
 
-    protected static T Build<T>()
+    protected static T Build<T>(string titleKey, bool canRestart)
         where T : PopupOptionsBattle, new()
     {
-        var (popup, _, body) = PopupWindow.Framed<T>("Battle.Pause.Title", 920f, 830f);
+        var (popup, _, body) = PopupWindow.Framed<T>(titleKey, 920f, 830f);
         var rows = body.AddColumn("Rows", OptionRows.Spacing, OptionRows.Width).Anchor(Align.Top).At(0f, -4f);
         PopupOptions_SoundButtons.AddTo(rows);
         rows.AddPanel("HowToPlay", "ui/inset", OptionRows.Width, 200f)
@@ -52,6 +54,11 @@ public class PopupOptionsBattle : PopupBase
             .Anchor(Align.Bottom)
             .At(200f, 116f);
         popup._waysOut = [restart, exit];
+        if (!canRestart)
+        {
+            restart.Hidden();
+            exit.Sized(OptionRows.Width, Kit.ButtonHeight).At(0f, 116f);
+        }
         body.AddButton("Resume", "Battle.Pause.Resume", popup.Close, width: OptionRows.Width)
             .Anchor(Align.Bottom)
             .At(0f, 8f);

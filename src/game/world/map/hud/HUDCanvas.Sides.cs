@@ -52,6 +52,20 @@ public sealed partial class HUDCanvas
     {
         var column = screen.AddColumn("Right", SideSpacing, SideColumnWidth).Anchor(Align.TopRight).At(-4, -176);
         _campaignButton = AddSideButton(column, "Campaign", "icons/crown", OpenCampaigns, "Campaign.Button").Object;
+
+        var rating = new RatingFightsButton();
+        _listWorldUI.Add(
+            rating.AttachTo(
+                AddSideButton(
+                    column,
+                    "Rating",
+                    "icons/swords",
+                    rating.ClickOnRatingFights,
+                    "Map.Rating",
+                    color: UIColor.Red
+                )
+            )
+        );
     }
 
     private void OpenCampaigns()

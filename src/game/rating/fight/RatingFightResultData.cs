@@ -4,10 +4,12 @@ namespace Hexhold.Rating;
 public sealed class RatingFightResultData
 {
     public SafeBool isVictory;
-    public RatingFightRegisterData registerData = new();
+    public RatingFightRegisterData registerData = null!;
     public SafeInt32 resultPlayerScore;
     public SafeInt32 resultEnemyScore;
     public ErrorCode errorCode;
+
+    public bool isSuccess => errorCode == ErrorCode.NoError;
 
     public enum ErrorCode
     {

@@ -1,0 +1,149 @@
+namespace Hexhold.Rating;
+
+public sealed partial class RatingFightsLeaderboard
+{
+    /// <summary>Records merged from several sources, then sorted and thinned out to one for each position.</summary>
+    public sealed class LocalTable
+    {
+        public List<TableRecord> Records = new(DEFAULT_TABLE_SIZE);
+        public DateTime CreateTime;
+
+        private readonly Dictionary<string, int> _map_playfabId_recordIndex = [];
+
+        public static List<TableRecord> ParseServerTable(ServerTable serverTable)
+        {
+            int rows = serverTable.data.Count;
+            var records = new List<TableRecord>(rows);
+            foreach (var row in serverTable.data)
+                if (TableRecord.CreateFromServerValues(row) is { } record)
+                    records.Add(record);
+            if (records.Count < rows)
+                LogWarning($"Some records ignored in server table: {rows - records.Count} out of {rows}");
+            return records;
+        }
+
+        public void Clear()
+        {
+            Records.Clear();
+            _map_playfabId_recordIndex.Clear();
+        }
+
+        /// <summary>Another list of the same records.</summary>
+        public LocalTable Clone()
+        {
+            var copy = new LocalTable();
+            copy.Records.AddRange(Records);
+            return copy;
+        }
+
+        /// <summary>A division's records, best first; if asked, with the friends from all others.</summary>
+        public List<TableRecord> GetDivisionRecords(int league, int divisionInLeague, bool includeAllFriends)
+        {
+            var found = Records.FindAll(record =>
+                record.IsInDivision(league, divisionInLeague) || (includeAllFriends && record.IsFriend)
+            );
+            found.Reverse();
+            return found;
+        }
+
+        public void MergeServerTable(ServerTable serverTable, TableRecord.MergePriority priority) =>
+            MergeRecords(ParseServerTable(serverTable), priority);
+
+        public void MergeRecords(List<TableRecord>? foreignRecords, TableRecord.MergePriority priority)
+        {
+            if (foreignRecords is null)
+                return;
+            foreach (var record in foreignRecords)
+                record.Priority = priority;
+            Records.AddRange(foreignRecords);
+            RemoveDuplicatePlayers();
+        }
+
+        public void InsertPlayer(TableRecord playerRecord)
+        {
+            Records.RemoveAll(record => record.IsPlayer || record.PlayFabId == playerRecord.PlayFabId);
+            (playerRecord.Priority, playerRecord.IsPlayer) = (TableRecord.MergePriority.Player, true);
+            Records.Add(playerRecord);
+        }
+
+        public void SetLeaguesAndDivisions() => Records.ForEach(record => record.SetLeagueAndDivision());
+
+        public void SetPositionsInDivisions()
+        {
+            Records.Sort(static (a, b) => ((int)a.Score).CompareTo(b.Score));
+            for (int start = 0; TryFindDivisionSize(start, out int size); start += size)
+            {
+                size = Records[start].isTopDivision ? PackTopDivision(start, size) : PackCommonDivision(start, size);
+                for (int place = 0; place < size; place++)
+                    Records[start + place].SetPositionInDivision(place, size);
+            }
+        }
+
+        private void RemoveDuplicatePlayers()
+        {
+            _map_playfabId_recordIndex.Clear();
+            int kept = 0;
+            for (int i = 0; i < Records.Count; i++)
+            {
+                var record = Records[i];
+                string id = record.PlayFabId ?? "";
+                if (_map_playfabId_recordIndex.TryAdd(id, kept))
+                    Records[kept++] = record;
+                else if (_map_playfabId_recordIndex[id] is var first && Records[first].Priority < record.Priority)
+                    Records[first] = record;
+            }
+            Records.RemoveRange(kept, Records.Count - kept);
+        }
+
+        private bool TryFindDivisionSize(int startIndex, out int size)
+        {
+            size = 0;
+            while (
+                startIndex + size < Records.Count
+                && Records[startIndex + size]
+                    .IsInDivision(Records[startIndex].league, Records[startIndex].divisionInLeague)
+            )
+                size++;
+            return size > 0;
+        }
+
+        /// <summary>Keeps the lowest record and the highest twenty, and one more for each known player below them.</summary>
+        private int PackTopDivision(int startIndex, int divisionSize)
+        {
+            int end = startIndex + divisionSize;
+            for (int i = startIndex + 1, known = 0; i < end; )
+            {
+                if (Records[i].IsKnown)
+                    (known, i) = (known + 1, i + 1);
+                else if (end - i > NUM_POSITIONS_IN_DIVISION + known)
+                {
+                    Records.RemoveAt(i);
+                    end--;
+                }
+                else
+                    break;
+            }
+            return end - startIndex;
+        }
+
+        /// <summary>Keeps in each step of score the known players, or without any the best record.</summary>
+        private int PackCommonDivision(int startIndex, int divisionSize)
+        {
+            int end = startIndex + divisionSize;
+            for (int i = startIndex + 1; i < end; )
+            {
+                var (lower, upper) = (Records[i - 1], Records[i]);
+                if (StepOf(lower) != StepOf(upper) || (lower.IsKnown && upper.IsKnown))
+                    i++;
+                else
+                {
+                    Records.RemoveAt(lower.IsKnown ? i : i - 1);
+                    end--;
+                }
+            }
+            return end - startIndex;
+
+            static int StepOf(TableRecord record) => (int)record.Score / NUM_SCORE_PER_POSITION;
+        }
+    }
+}
