@@ -1,0 +1,229 @@
+namespace Hexhold.Tests.Tutoring;
+
+public sealed class TutorEngineTests : TutorTest
+{
+    [Fact]
+    public void Steps_follow_each_other_and_a_restart_goes_on_after_the_last_that_saved()
+    {
+        var first = Waiting("10");
+        var unsaved = Waiting("20", first, step => step.SaveProgressOnCompleted = false);
+        TutorStep[] steps = [Waiting("30", unsaved), unsaved, first];
+        Start(steps);
+
+        Send("20");
+        Send("10");
+        Assert.Equal("20", ActiveId);
+        Send("20");
+        Assert.Equal("30", ActiveId);
+
+        Runtime.Reset();
+        Start(steps);
+        Assert.Equal(("20", "1 step(s) completed"), (ActiveId, $"{new TutorProgressStorage()}"));
+        Assert.Equal("""{"CompletedStepsId":["10"]}""", FilePrefs.GetStringSafe(TutorProgressStorage.FILENAME));
+
+        Send("20");
+        Send("30");
+        Assert.True(Tutor.IsTutorialCompleted());
+        Assert.Null(Tutor.instance);
+        Assert.False(Tutor.Initialize());
+    }
+
+    [Theory]
+    [InlineData("ab", true, "", true, false)]
+    [InlineData("ab", false, "", true, true)]
+    [InlineData("b", false, "", true, false)]
+    [InlineData("a", true, "ab", true, false)]
+    [InlineData("a", true, "ab", false, true)]
+    [InlineData("", true, "a", false, false)]
+    public void Requirements_ask_for_all_or_any_of_their_steps(
+        string completed,
+        bool allCompleted,
+        string notCompleted,
+        bool allNotCompleted,
+        bool isPotential
+    )
+    {
+        Start(Waiting("a"), Waiting("b"));
+        Send("a");
+
+        var step = Waiting("c");
+        (step.Options.CompletedSteps, step.Options.AllCompletedSteps) = (StepsOf(completed), allCompleted);
+        (step.Options.NotCompletedSteps, step.Options.AllNotCompletedSteps) = (StepsOf(notCompleted), allNotCompleted);
+        Assert.Equal(isPotential, step.IsPotentialStep());
+
+        static List<TutorStep?> StepsOf(string ids) => [null, .. ids.Select(id => Waiting($"{id}"))];
+    }
+
+    [Fact]
+    public void An_immediate_step_cuts_in_once_its_scene_marker_and_message_are_all_there()
+    {
+        var running = Waiting("10");
+        var urgent = Waiting(
+            "20",
+            setUp: step =>
+            {
+                var options = step.Options;
+                (options.ActivateImmediately, options.Scene) = (true, "Field");
+                (options.EventType, options.EventName) = (TutorEventTypes.TutorCustomMessage, "Alarm");
+                (options.MarkerState, options.MarkerName) = (MarkerStateTypes.Active, "Bell");
+            }
+        );
+        Scenes.Register("Field", _ => { });
+        Start(running, urgent);
+
+        MarkedThing("Bell");
+        Scenes.Load("Field", additive: true);
+        Send("Alarm");
+        Scenes.Load("Field");
+        Send("Alarm");
+        MarkedThing("Bell");
+        Step();
+        Assert.Equal("10", ActiveId);
+
+        Send("Alarm");
+        Assert.Equal("20", ActiveId);
+        Assert.True(Director.IsStepCompleted(running));
+    }
+
+    [Fact]
+    public void A_step_suspends_and_resumes_on_messages_in_the_order_they_came()
+    {
+        List<string> played = [];
+        Start(
+            Waiting(
+                "10",
+                setUp: step =>
+                {
+                    Listen(step.SuspendParams, "Grab");
+                    Listen(step.ResumeParams, "Drop");
+                    step.SuspendParams.BeforeAnimation = () => played.Add("suspend");
+                    step.ResumeParams.BeforeAnimation = () => played.Add("resume");
+                    step.CompleteParams.AfterAnimation = () => played.Add("complete");
+                }
+            )
+        );
+
+        Send("Drop", "Noise", "Grab", "Drop", "Grab", "10");
+        Assert.Equal(["suspend", "resume", "suspend", "complete"], played);
+    }
+
+    [Theory]
+    [InlineData(false, false, "10")]
+    [InlineData(true, false, null)]
+    [InlineData(false, true, null)]
+    public void A_state_that_still_plays_is_left_only_by_a_pre_check_or_a_skip(bool preCheck, bool skips, string? active)
+    {
+        Start(
+            Waiting(
+                "10",
+                setUp: step =>
+                {
+                    (step.StartParams.OverrideDuration, step.StartParams.PauseGame) = (5, true);
+                    (step.StartParams.AllowSkipping, step.StartParams.SkippingDelay) = (skips, 1);
+                    step.CompleteParams.PreCheck = preCheck;
+                }
+            )
+        );
+        Director.SendTutorMaskClicked();
+        Seconds(2);
+        Assert.False(Tutor.activeStep!.StartParams.isFinished);
+
+        Director.SendTutorMaskClicked();
+        Send("10");
+        Assert.Equal((active, active is null ? 1f : 0f), (ActiveId, Time.Scale));
+    }
+
+    [Fact]
+    public void A_step_marked_from_outside_plays_on_beside_the_next_and_a_rewound_one_starts_over()
+    {
+        var starts = 0;
+        var first = Waiting("10", setUp: step => step.Options.BeforeStart = () => starts++);
+        Start(first, Waiting("20", first));
+        var running = Tutor.activeStep!;
+        running.Rewind();
+        Step();
+        Assert.Equal(2, starts);
+
+        Director.MarkActiveStepAsCompleted();
+        Step();
+        Assert.Equal(("20", false), (ActiveId, running.isStopped));
+        Send("10");
+        Assert.True(running.IsDestroyed);
+    }
+
+    [Fact]
+    public void An_error_in_a_step_ends_the_tutorial_without_leaving_pause_or_mask_behind()
+    {
+        ExpectError("Tutor is disabled due to exception");
+        Start(
+            Waiting(
+                "10",
+                setUp: step =>
+                {
+                    step.StartParams.PauseGame = step.CompleteParams.PauseGame = true;
+                    step.StartParams.MaskParams.MaskState = ScreenMaskStates.Enabled;
+                    step.CompleteParams.BeforeAnimation = () => throw new InvalidOperationException();
+                }
+            ),
+            Waiting("20")
+        );
+        Assert.Equal((0f, true, true), (Time.Scale, AASettings.globalPause, Tutor.holdsInput));
+
+        Send("10");
+        Assert.Equal((1f, false, false), (Time.Scale, AASettings.globalPause, Tutor.isTutorActive));
+        Assert.False(Tutor.IsTutorialCompleted());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Time_runs_only_when_neither_the_tutorial_nor_the_menu_holds_it(bool tutorialLetsGoFirst)
+    {
+        Start();
+        var menu = new object();
+        Action[] releases = [Tutor.UnpauseGame, () => GamePause.Release(menu)];
+        Time.Scale = 0.5f;
+        Tutor.PauseGame();
+        GamePause.Hold(menu);
+
+        releases[tutorialLetsGoFirst ? 0 : 1]();
+        Assert.Equal(0, Time.Scale);
+        releases[tutorialLetsGoFirst ? 1 : 0]();
+        Assert.Equal(0.5f, Time.Scale);
+    }
+
+    [Fact]
+    public void A_second_engine_is_removed_and_the_first_goes_on()
+    {
+        Start();
+        var (first, second) = (Director, new Template<Tutor>(Tutor.Build).Instantiate());
+        Step(2);
+        Assert.Equal((true, first, "10"), (second.IsDestroyed, Tutor.instance, ActiveId));
+    }
+
+    [Fact]
+    public void The_event_buffer_keeps_the_order_when_it_grows_while_wrapped()
+    {
+        var buffer = new TutorEventBuffer();
+        for (var i = 0; i < 200; i++)
+        {
+            buffer.AddEvent(TutorEventTypes.TutorCustomMessage, $"{i}", null, null);
+            buffer.ClearHead(i == 40 ? 30 : 0);
+        }
+        Assert.Equal(Enumerable.Range(30, 170).Select(i => $"{i}"), Enumerable.Range(0, buffer.Count).Select(i => buffer[i].EventName));
+    }
+
+    [Theory]
+    [InlineData("Step 10-10", 1010, null)]
+    [InlineData("2147483647", int.MaxValue, null)]
+    [InlineData("2147483648", 0, "Parsed value before overflow is 214748364.")]
+    [InlineData("1", 0, "TutorStepIds.TutorialCompleted")]
+    [InlineData("Intro", 0, "TutorStepIds.NotAssigned")]
+    [InlineData(" ", 0, null)]
+    public void The_digits_of_an_id_make_its_analytics_number(string stepId, int expected, string? error)
+    {
+        if (error is not null)
+            ExpectError(error);
+        Assert.Equal((expected != 0, expected), (TutorAnalytics.TryConvertStepId(Waiting(stepId), out var id), id));
+    }
+}

@@ -1,0 +1,197 @@
+namespace Hexhold.Tests.Tutoring;
+
+public sealed class TutorVisualTests : TutorTest
+{
+    private static readonly Vector2 Middle = Screen.Rect.Center;
+
+    public TutorVisualTests() =>
+        Start(Waiting("10", setUp: step => step.CompleteParams.EventType = TutorEventTypes.TutorMaskClicked));
+
+    [Fact]
+    public void The_mask_fades_to_half_on_real_time_and_holds_clicks_until_it_has_faded_out()
+    {
+        Tutor.PauseGame();
+        Tutor.activeStep!.ShowMask();
+        Seconds(0.1f);
+        Assert.Equal(0.25f, Mask.currentMaskAlpha, 0.02f);
+        Seconds(0.15f);
+        Assert.Equal(0.5f, Mask.currentMaskAlpha);
+
+        Tutor.activeStep.HideMask();
+        Seconds(0.1f);
+        Assert.True(Tutor.holdsInput);
+        Seconds(0.15f);
+        Assert.Equal((false, 0f), (Tutor.holdsInput, Mask.currentMaskAlpha));
+    }
+
+    [Theory]
+    [InlineData(540, 90, false, true)]
+    [InlineData(15, 90, false, true)]
+    [InlineData(15, 110, false, false)]
+    [InlineData(540, 0, true, false)]
+    public void A_click_goes_to_the_game_inside_an_open_hole_and_else_to_the_mask(
+        float cameraSize,
+        float offset,
+        bool isForbidden,
+        bool reachesGame
+    )
+    {
+        var clicks = 0;
+        var plate = MarkedRect("Plate", 300, 0);
+        plate.AddRect("Button").Sized(600, 600).Add<Button>().Clicked += () => clicks++;
+        Tutor.SetCameraSize(cameraSize);
+        Cut("Plate").ForbidClickThroughHole = isForbidden;
+        Step(2);
+
+        Click(Middle + new Vector2(300 + offset, 0));
+        Assert.Equal((reachesGame ? 1 : 0, !reachesGame), (clicks, Tutor.IsTutorialCompleted()));
+    }
+
+    [Fact]
+    public void A_hole_is_clear_with_a_soft_edge_follows_its_element_and_is_painted_only_when_it_changes()
+    {
+        var plate = MarkedRect("Plate");
+        var texture = (PixelTexture)TutorScreenMaskRenderer.instance!.Picture!.Texture;
+        byte DimAt(int x) => texture.Pixels[(texture.Height / 2 * texture.Width + (960 + x) / 4) * 4 + 3];
+        Cut("Plate");
+        Step(2);
+        Assert.Equal((0, 255), (DimAt(0), DimAt(160)));
+        Assert.InRange(DimAt(130), 40, 215);
+
+        var version = texture.Version;
+        Step(30);
+        Assert.Equal(version, texture.Version);
+
+        plate.At(400, 0);
+        Step();
+        Assert.Equal((255, 0), (DimAt(0), DimAt(400)));
+        plate.SetActive(false);
+        Step();
+        Assert.Equal(255, DimAt(400));
+    }
+
+    [Fact]
+    public void A_collider_hole_is_judged_by_its_own_camera_and_closes_with_its_object()
+    {
+        var (field, asking) = (BattleCamera(), MarkedRect("Plate").Canvas!.Camera);
+        var tower = MarkedThing("Tower", 10, 0);
+        tower.Add(new CircleCollider2D { Radius = 2 });
+        var hole = Director.Object.Add(new TutorMaskHoleCollider2D { MarkedObject = "Tower" });
+        bool Passes(float x) => Tutor.IsRaycastAllowed(field.WorldToScreenPoint(new Vector3(x, 0, 0)).XY, asking);
+        Tutor.activeStep!.ShowMask();
+        Step();
+        Assert.Equal((true, false), (Passes(11.9f), Passes(12.1f)));
+
+        hole.DrawHoleGeometry(Color.Green, Color.Red);
+        Assert.Equal(Color.Green, Scenes.Find<LineRenderer>()!.Color);
+        tower.SetActive(false);
+        Step();
+        Assert.False(Passes(10));
+        Assert.Null(Scenes.Find<LineRenderer>());
+    }
+
+    [Fact]
+    public void A_hand_hidden_between_two_repeats_stays_hidden()
+    {
+        var agent = Director.Object.Add(new TutorHandAgent { RepeatDelay = 1 });
+        var plays = 0;
+        agent.hand._executeBeforePlay += () => plays++;
+        agent.Play_DoubleClick();
+        Seconds(3.2f);
+        Assert.Equal(2, plays);
+
+        agent.Enabled = false;
+        Seconds(3);
+        Assert.Equal((2, false), (plays, agent.hand.IsPlaying));
+    }
+
+    [Fact]
+    public void A_hand_told_to_click_in_the_middle_of_a_drag_stops_moving()
+    {
+        var agent = Director.Object.Add<TutorHandAgent>();
+        agent.hand.SetFromToPositions(Vector3.Zero, new Vector3(400, 0, 0));
+        agent.Play_ShowMoveHide();
+        Until(() => agent.hand.Position.X > 100);
+
+        agent.Play_Click();
+        Seconds(0.5f);
+        AssertNear(Vector2.Zero, agent.hand.Position.XY);
+    }
+
+    [Theory]
+    [InlineData(10, 0, 9, 1)]
+    [InlineData(10, 3, 3, 1)]
+    [InlineData(2, 0, 1, 0.5f)]
+    public void The_arrow_reaches_from_its_offset_towards_the_target_and_shrinks_away(
+        float distance,
+        float maxLength,
+        float length,
+        float alpha
+    )
+    {
+        BattleCamera();
+        var arrow = TutorBattleArrowView.Template.Instantiate();
+        var body = arrow.GetInChildren<SpriteRenderer>()!;
+        (arrow.inertia, arrow.startArrowOffset, arrow.maxArrowLength) = (false, 1, maxLength);
+        arrow.SetStartPosition(new Vector3(5, 5, 0)).SetEndPosition(new Vector3(5 - distance, 5, 0));
+        AssertNear(new Vector2(4 - length, 4), new Vector2(body.Bounds.Min.X, body.Bounds.Max.X));
+        Assert.Equal(alpha, body.Alpha, 0.01f);
+
+        arrow.HideToStart();
+        Seconds(0.5f);
+        Assert.False(body.Enabled);
+    }
+
+    [Fact]
+    public void The_shared_projector_outlives_its_borrowers_and_goes_whole_when_replaced()
+    {
+        static TutorProjectorAgent Create() =>
+            SceneObject
+                .Create("Step")
+                .Add(new TutorProjectorAgent { _projectorViewTemplate = TutorProjectorView.Template, _createAsShared = true });
+
+        BattleCamera();
+        MarkedThing("Mill", 8, -3);
+        var creator = Create();
+        creator.ShowImmediately();
+        var view = Scenes.Find<TutorProjectorView>()!;
+        creator.Object.DestroyNow();
+
+        var borrower = SceneObject.Create("Step").Add(new TutorProjectorAgent { _useSharedProjector = true });
+        borrower.TweenPositionToMarkedObject("Mill");
+        borrower.Object.DestroyNow();
+        Seconds(1.1f);
+        Assert.Equal(TutorProjectorView.States.Visible, view.State);
+        AssertNear(new Vector2(8, -3), view.Position.XY);
+
+        Create();
+        Step();
+        Assert.True(view.Object.IsDestroyed);
+    }
+
+    [Theory]
+    [InlineData(0.6f, 0, true)]
+    [InlineData(0, 0.6f, false)]
+    public void An_ability_may_be_dropped_only_within_a_flattened_ellipse(float x, float y, bool isValid) =>
+        Assert.Equal(
+            isValid,
+            new TutorAbilityAgent { AreaRadius = -1, AreaAspectRatio = 2 }.IsPositionValid(new Vector2(x, y))
+        );
+
+    /// <summary>Dims the screen round a marked element; the light is a fifth larger than the hole that takes clicks.</summary>
+    private static TutorMaskHoleSprite Cut(string marker)
+    {
+        Tutor.activeStep!.ShowMask();
+        return TutorMaskCutout
+            .AddTo(Director.Object, "Hole", isRound: false)
+            .Object.Add(
+                new TutorMaskHoleSprite
+                {
+                    MarkedObject = marker,
+                    Tune = true,
+                    ScaleTuneX10 = new Vector2(12),
+                    TuneSpriteOnly = true,
+                }
+            );
+    }
+}
