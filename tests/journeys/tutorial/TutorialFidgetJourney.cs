@@ -13,7 +13,7 @@ public sealed class TutorialFidgetJourney : Journey
 
     private static void Play()
     {
-        var random = new Random(int.Parse(Environment.GetEnvironmentVariable("FIDGET_SEED") ?? "1"));
+        var random = new Random(1);
         HashSet<TutorCue> disturbed = [];
         StartLessons();
         new Pupil { OnCue = Fidget, Retreats = true }.Learn();

@@ -44,15 +44,15 @@ public sealed class TutorAdviser : Component
             .At(84, 30)
             .AddText("Name", "Tutor.Adviser", TextStyle.Gold with { Size = 25 }, 296)
             .At(0, 3);
-        var prompt = plate.AddPanel("Prompt", "ui/pill_dark", 330, 42).Anchor(Align.BottomRight).At(-34, -12);
-        prompt.AddText("Text", "Tutor.Continue", TextStyle.Light with { Size = 23 }, 306).At(0, 1);
+        var prompt = plate.AddPanel("Prompt", "ui/pill_dark", 410, 42).Anchor(Align.BottomRight).At(-34, -12);
+        prompt.AddText("Text", "Tutor.Continue", TextStyle.Light with { Size = 23 }, 386).At(0, 1);
         return root.Add(
             new TutorAdviser
             {
                 _group = root.Add(new AlphaGroup { Alpha = 0, BlocksRaycasts = false }),
                 _speech = plate
-                    .AddParagraph("Speech", "", TextStyle.Body with { Size = 31 }, 668, 140, Align.Left)
-                    .At(34, -2),
+                    .AddParagraph("Speech", "", TextStyle.Body with { Size = 31 }, 656, 140, Align.Left)
+                    .At(40, -2),
                 _prompt = prompt,
                 _sound = root.AddSound("toggle"),
             }

@@ -15,7 +15,7 @@ public sealed partial class TutorProjectorView
                 {
                     Sprite = Sprites.Get("ui/tutor_beam"),
                     Material = Material.Additive,
-                    Alpha = 0.3f,
+                    Alpha = 0.17f,
                     SortingLayer = SortingLayer.FX,
                 }
             );
