@@ -193,6 +193,18 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
+    public void A_restarted_engine_goes_on_with_the_next_step_and_a_reset_progress_starts_from_nothing()
+    {
+        Start(Waiting("10"), Waiting("20"));
+        Tutor.Restart();
+        Assert.Equal(("20", true), (ActiveId, Director.Enabled));
+
+        Send("20");
+        new TutorProgressStorage().ResetProgress();
+        Assert.Equal((false, "Tutorial not started"), (Tutor.IsTutorialCompleted(), $"{new TutorProgressStorage()}"));
+    }
+
+    [Fact]
     public void A_second_engine_is_removed_and_the_first_goes_on()
     {
         Start();

@@ -18,12 +18,12 @@ public sealed class TutorAgentJourney : Journey
         var (agent, loader) = (tutor.Require<TutorGameAgent>(), TutorSceneLoader.Instance!);
         Assert.All(tutor.AllSteps, step => Assert.True(step.ValidateStepId()));
 
-        var campaign = CoreManager.Instance.UserData.CurrentCampaign;
-        campaign?.Abilities[AbilityType.Mercenaries].Value = 0;
+        var mercenaries = CoreManager.Instance.UserData.CurrentCampaign!.Abilities[AbilityType.Mercenaries];
+        mercenaries.Value = 0;
         agent.SetOneMercenariesAbilityAvailable();
-        Assert.True(campaign is null || campaign.Abilities[AbilityType.Mercenaries].Value == 1);
-        agent.SendMessageWithMissionState(999);
-        Assert.Contains("Warning: Can't get mission 999", Logged);
+        Assert.Equal(1, (int)mercenaries.Value);
+        agent.SendMessageWithMissionState(1);
+        Assert.Equal("Mission.1.Lose", TutorEventManager.GetEvent(TutorEventManager.eventCount - 1)?.EventName);
 
         var updates = 0;
         EventDispatcher.Subscribe(EventName.InventoryUpdate, () => updates++);
@@ -39,9 +39,13 @@ public sealed class TutorAgentJourney : Journey
         ExpectError("Not implemented scene loading for type=MainMenu");
         Assert.False(loader.TryLoadRequiredScene());
 
-        // From a battle, as after one that ends in the town.
         Tutor.activeStep!.HideMask();
-        BattleSteps.StartBattleNearHome();
+        row.SceneType = TutorSceneLoader.SceneType.CampaignBattle;
+        Assert.True(loader.TryLoadRequiredScene());
+        WaitUntil(() => BattleSteps.Battle is { isInitialized: true }, "the mission");
+        Assert.IsType<CampaignBattleRunner>(BattleSteps.Battle.levelParameters.battleMissionModel.battleRunner);
+
+        PopupManager.CloseAll();
         row.SceneType = TutorSceneLoader.SceneType.Town;
         Assert.True(loader.TryLoadRequiredScene());
         WaitUntil(() => Scenes.Find<Town>() is not null && !SceneLoader.IsActiveSplachScreen(), "the town");

@@ -33,10 +33,8 @@ public sealed class TutorialMaskJourney : Journey
         Assert.NotNull(TutorCue.Current?.Hand);
 
         LearnUntil("135");
-        ExpectError("Tutor is disabled due to exception");
         Tutor.PauseGame();
-        Tutor.activeStep!.CompleteParams.BeforeAnimation = () => throw new InvalidOperationException("A broken lesson");
-        new Pupil().Learn();
+        BreakTheStep();
         Assert.Equal((1f, true), (Time.Scale, Battle.reactiveInput.isActiveInput));
         Send(mill, castle);
         WaitUntil(() => SquadsOf(Player.Player1).Count > 0, "a squad");
@@ -69,5 +67,15 @@ public sealed class TutorialMaskJourney : Journey
         PressKey(Key.Escape);
         WaitSeconds(0.5f);
         Assert.True(IsShown("PopupBuildingList"));
+
+        BreakTheStep();
+        AssertFreeToPlay();
+    }
+
+    private static void BreakTheStep()
+    {
+        ExpectError("Tutor is disabled due to exception");
+        Tutor.activeStep!.CompleteParams.BeforeAnimation = () => throw new InvalidOperationException("A broken lesson");
+        new Pupil().Learn();
     }
 }

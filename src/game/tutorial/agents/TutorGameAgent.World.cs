@@ -129,9 +129,9 @@ public sealed partial class TutorGameAgent
 
     private static bool IsCaravanBoundFor(Hex hex)
     {
-        foreach (var squad in WorldStatic.instance!.squadManager.GetSquadsForPlayer(Owners.Caravan))
+        foreach (var squad in SquadManager.squads)
         {
-            if (squad.CurrentTask is { type: SquadTaskType.Move } task && task.hexTarget == hex)
+            if (squad is { data.playerID: Owners.Caravan, CurrentTask: { type: SquadTaskType.Move } task } && task.hexTarget == hex)
                 return true;
         }
         return false;

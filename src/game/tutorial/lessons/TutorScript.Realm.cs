@@ -340,6 +340,7 @@ public sealed partial class TutorScript
                     .WithCrate()
                     .Suspends(GoodsTaken, until: GoodsDropped)
                     .EndsOn(GoodsSent)
+                    .Until(() => HexAt(ForestHex).buildMap is null)
                     .OnEnd(() => EventDispatcher.SendEvent(EventName.HexUnselect))
                     .Saved()
         );

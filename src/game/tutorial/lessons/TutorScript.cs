@@ -58,7 +58,7 @@ public sealed partial class TutorScript
         tutor.BeforeStepStart = analytics.TutorStepStartEvent;
         tutor.AfterStepCompleted = analytics.TutorStepCompleteEvent;
         tutor.OnTutorEnable = HoldUntilResumed;
-        tutor.OnTutorDisable = OpenGates;
+        tutor.OnTutorDisable = LetGo;
         return tutor;
     }
 
@@ -77,6 +77,14 @@ public sealed partial class TutorScript
         Agent.AllowTargetingForAllBuildings();
         Agent.ForbidTargetingForAllBuildings();
         SetGates(isOpen: false);
+    }
+
+    /// <summary>After an error the realm is played on freely, and the remaining lessons would soon no longer fit it.</summary>
+    private static void LetGo()
+    {
+        OpenGates();
+        if (WorldStatic.instance is not null && !Tutor.IsTutorialCompleted())
+            Tutor.MarkTutorialAsCompleted();
     }
 
     /// <summary>Also undoes the switches that lie in the scenes, which no longer ask the tutorial once it has stopped.</summary>
