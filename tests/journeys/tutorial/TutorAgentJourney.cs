@@ -18,10 +18,15 @@ public sealed class TutorAgentJourney : Journey
         var (agent, loader) = (tutor.Require<TutorGameAgent>(), TutorSceneLoader.Instance!);
         Assert.All(tutor.AllSteps, step => Assert.True(step.ValidateStepId()));
 
-        var mercenaries = CoreManager.Instance.UserData.CurrentCampaign!.Abilities[AbilityType.Mercenaries];
+        var progress = CoreManager.Instance.UserData;
+        var mercenaries = progress.CurrentCampaign.Abilities[AbilityType.Mercenaries];
         mercenaries.Value = 0;
-        agent.SetOneMercenariesAbilityAvailable();
-        Assert.Equal(1, (int)mercenaries.Value);
+        foreach (var (campaignIndex, charges) in (ReadOnlySpan<(int, int)>)[(-1, 0), (0, 1)])
+        {
+            progress.CurrentCampaignIndex = campaignIndex;
+            agent.SetOneMercenariesAbilityAvailable();
+            Assert.Equal(charges, (int)mercenaries.Value);
+        }
         agent.SendMessageWithMissionState(1);
         Assert.Equal("Mission.1.Lose", TutorEventManager.GetEvent(TutorEventManager.eventCount - 1)?.EventName);
 

@@ -34,7 +34,9 @@ public sealed partial class TutorGameAgent
 
     public void SetOneMercenariesAbilityAvailable()
     {
-        var charges = CoreManager.Instance.UserData.CurrentCampaign?.Abilities[AbilityType.Mercenaries];
+        var progress = CoreManager.Instance.UserData.CampaignProgress;
+        var campaign = progress.Model.Campaigns.ElementAtOrDefault(progress.CurrentCampaignIndex);
+        var charges = campaign?.Abilities[AbilityType.Mercenaries];
         if (charges is not null && charges.Value <= 0)
             charges.Value = 1;
     }
