@@ -111,7 +111,11 @@ public sealed class TutorEngineTests : TutorTest
     [InlineData(false, false, "10")]
     [InlineData(true, false, null)]
     [InlineData(false, true, null)]
-    public void A_state_that_still_plays_is_left_only_by_a_pre_check_or_a_skip(bool preCheck, bool skips, string? active)
+    public void A_state_that_still_plays_is_left_only_by_a_pre_check_or_a_skip(
+        bool preCheck,
+        bool skips,
+        string? active
+    )
     {
         Start(
             Waiting(
@@ -222,7 +226,10 @@ public sealed class TutorEngineTests : TutorTest
             buffer.AddEvent(TutorEventTypes.TutorCustomMessage, $"{i}", null, null);
             buffer.ClearHead(i == 40 ? 30 : 0);
         }
-        Assert.Equal(Enumerable.Range(30, 170).Select(i => $"{i}"), Enumerable.Range(0, buffer.Count).Select(i => buffer[i].EventName));
+        Assert.Equal(
+            Enumerable.Range(30, 170).Select(i => $"{i}"),
+            Enumerable.Range(0, buffer.Count).Select(i => buffer[i].EventName)
+        );
     }
 
     [Theory]

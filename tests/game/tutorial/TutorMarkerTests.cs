@@ -43,7 +43,10 @@ public sealed class TutorMarkerTests : TutorTest
             Waiting(
                 "10",
                 setUp: step =>
-                    (step.CompleteParams.EventType, step.CompleteParams.EventName) = (TutorEventTypes.UIPointerClick, "Ok")
+                    (step.CompleteParams.EventType, step.CompleteParams.EventName) = (
+                        TutorEventTypes.UIPointerClick,
+                        "Ok"
+                    )
             )
         );
         var window = MarkedRect("Window");
@@ -76,7 +79,10 @@ public sealed class TutorMarkerTests : TutorTest
         Start();
         var (parent, clicks) = (MarkedRect("Parent"), 0);
         parent.Add<PointerRelay>().Click += _ => clicks++;
-        parent.AddRect("Child").Solid().Add(new TutorMarkedUIObject { ForwardPointerEvents = true, AlwaysForwardEvents = always });
+        parent
+            .AddRect("Child")
+            .Solid()
+            .Add(new TutorMarkedUIObject { ForwardPointerEvents = true, AlwaysForwardEvents = always });
         Click(Screen.Rect.Center);
         Assert.Equal(expected, clicks);
     }
@@ -144,7 +150,10 @@ public sealed class TutorMarkerTests : TutorTest
         );
         Assert.False(list.Enabled);
         step.Add<TutorScrollViewToggle>().Enable("List");
-        Assert.Equal((false, true), (TutorScrollViewToggle.IsScrollForbidden("List"), TutorScrollViewToggle.IsScrollForbidden("Other")));
+        Assert.Equal(
+            (false, true),
+            (TutorScrollViewToggle.IsScrollForbidden("List"), TutorScrollViewToggle.IsScrollForbidden("Other"))
+        );
         step.DestroyNow();
         Assert.True(list.Enabled);
     }

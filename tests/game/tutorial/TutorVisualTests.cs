@@ -148,7 +148,13 @@ public sealed class TutorVisualTests : TutorTest
         static TutorProjectorAgent Create() =>
             SceneObject
                 .Create("Step")
-                .Add(new TutorProjectorAgent { _projectorViewTemplate = TutorProjectorView.Template, _createAsShared = true });
+                .Add(
+                    new TutorProjectorAgent
+                    {
+                        _projectorViewTemplate = TutorProjectorView.Template,
+                        _createAsShared = true,
+                    }
+                );
 
         BattleCamera();
         MarkedThing("Mill", 8, -3);

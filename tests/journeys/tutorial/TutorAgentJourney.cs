@@ -32,7 +32,9 @@ public sealed class TutorAgentJourney : Journey
 
         var updates = 0;
         EventDispatcher.Subscribe(EventName.InventoryUpdate, () => updates++);
-        tutor.Object.Add(new TutorProvideInventoryItems { Items = [DataManager.CreateItem(ItemIds.Wood)!] }).ProvideItems();
+        tutor
+            .Object.Add(new TutorProvideInventoryItems { Items = [DataManager.CreateItem(ItemIds.Wood)!] })
+            .ProvideItems();
         Assert.Equal(1, updates);
 
         var row = new TutorSceneLoader.SceneLoadingParams

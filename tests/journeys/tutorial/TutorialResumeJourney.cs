@@ -10,13 +10,24 @@ public sealed class TutorialResumeJourney : Journey
     /// <summary>The raid is played anew whichever step it was left in, so one of them stands for all.</summary>
     private const string RaidStep = "155";
 
+    /// <summary>A kill ends the real battle, so it waits until a squad has been spent there.</summary>
+    private const string SparedStep = "540";
+
     public override string Name => "tutorial-resume";
 
-    protected override Action[] Launches => [Begin, .. Enumerable.Repeat(PlayToNextKill, MostKills), CountThePurse];
+    protected override Action[] Launches =>
+        [NoteThePurse, Begin, .. Enumerable.Repeat(PlayToNextKill, MostKills), CountThePurse];
+
+    private static void NoteThePurse()
+    {
+        MapSteps.StartOnMap();
+        Remember("purse", Purse);
+    }
 
     private static void Begin()
     {
-        Remember("killed", new List<string>());
+        EmptyDataFolder();
+        Remember<List<string>>("killed", [SparedStep]);
         PlayToNextKill();
     }
 
@@ -31,8 +42,6 @@ public sealed class TutorialResumeJourney : Journey
         {
             if (StepId is not { } id || killed.Contains(id) || (id[0] == '1' && id != RaidStep))
                 return;
-            if (id == "210")
-                Remember("purse", Purse);
             Remember<List<string>>("killed", [.. killed, id]);
             Crash();
         });
@@ -44,7 +53,7 @@ public sealed class TutorialResumeJourney : Journey
     {
         Assert.Subset(
             Recall<List<string>>("killed").ToHashSet(),
-            new HashSet<string> { RaidStep, "250", "320", "420", "530", "540", "620", "650" }
+            new HashSet<string> { RaidStep, "250", "320", "420", "530", "550", "620", "650" }
         );
         StartLessons();
         AssertFreeToPlay();

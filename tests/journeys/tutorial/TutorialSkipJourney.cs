@@ -19,8 +19,7 @@ public sealed class TutorialSkipJourney : Journey
 
     private static void Skip()
     {
-        foreach (var file in Directory.GetFiles(DataDirectory))
-            File.Delete(file);
+        EmptyDataFolder();
         StartLessons();
         Click("Skip");
         AssertFreeToPlay();

@@ -28,6 +28,9 @@ public static class TutorialSteps
         StartGame(withTutorial: true);
     }
 
+    /// <summary>Before a start: the game is a new one again.</summary>
+    public static void EmptyDataFolder() => Array.ForEach(Directory.GetFiles(Application.DataDirectory), File.Delete);
+
     /// <summary>Follows the lessons until a step shows its cue.</summary>
     public static void LearnUntil(string stepId)
     {

@@ -131,7 +131,10 @@ public sealed partial class TutorGameAgent
     {
         foreach (var squad in SquadManager.squads)
         {
-            if (squad is { data.playerID: Owners.Caravan, CurrentTask: { type: SquadTaskType.Move } task } && task.hexTarget == hex)
+            if (
+                squad is { data.playerID: Owners.Caravan, CurrentTask: { type: SquadTaskType.Move } task }
+                && task.hexTarget == hex
+            )
                 return true;
         }
         return false;

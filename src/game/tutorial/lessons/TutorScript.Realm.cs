@@ -360,10 +360,7 @@ public sealed partial class TutorScript
                     .Saved()
         );
         AddInRealm("625", lesson => lesson.Say("LookAround").EndsOnTap());
-        AddInRealm(
-            "630",
-            lesson => lesson.Say("Quests").Say("Quests", HudButton("Quests"), HudButton("Shop")).EndsOnTap().Saved()
-        );
+        AddInRealm("630", lesson => lesson.Say("Quests", HudButton("Quests"), HudButton("Shop")).EndsOnTap().Saved());
         AddInRealm(
             "640",
             lesson =>
