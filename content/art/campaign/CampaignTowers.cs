@@ -14,10 +14,10 @@ internal sealed class CampaignTowers : IPainter
             OnMap("campaign/tower", Standing, () => Clutter.Yard(40, 20) + Keep(Slate, "#b4b0b8", hasFlag: false)),
             OnMap("campaign/tower_own", Standing, () => Keep(Blue, Stone)),
             OnMap("campaign/tower_enemy", Standing, () => Keep(Red, "#d8c4ac")),
-            Boss("mammoth", () => Beasts.Mammoth(Rest)),
-            Boss("giant", () => Champions.Giant(Rest)),
-            Boss("knight", () => Champions.Knight(Rest)),
-            Boss("icemage", () => Champions.IceMage(Rest)),
+            Boss("mammoth", 1.2, () => Beasts.Mammoth(Rest)),
+            Boss("giant", 1.9, () => Champions.Giant(Rest)),
+            Boss("knight", 1.55, () => Champions.Knight(Rest)),
+            Boss("icemage", 1.65, () => Champions.IceMage(Rest)),
             Small(
                 "plate",
                 () =>
@@ -76,14 +76,14 @@ internal sealed class CampaignTowers : IPainter
                 ).Inked()
         );
 
-    private static SpriteArt Boss(string name, Func<Drawing> figure) =>
+    private static SpriteArt Boss(string name, double scale, Func<Drawing> figure) =>
         OnMap(
             $"campaign/boss_{name}",
             Standing,
             () =>
                 Shadow(8, 6, 52, 22)
                 + Vat(36, 7, "#b4a8b0", "#8a3a44").At(0, 7).Inked()
-                + figure().Flipped().At(0, 2, name is "mammoth" or "giant" ? 1.2 : 1.55)
+                + figure().Flipped().At(0, 2, scale)
                 + Symbols.Skull().Inked(2.4).At(0, 22, .42)
         );
 

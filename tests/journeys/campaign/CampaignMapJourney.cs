@@ -8,7 +8,7 @@ public sealed class CampaignMapJourney : Journey
 {
     public override string Name => "campaign-map";
 
-    protected override Action[] Launches => [GoInAndOut, FollowTheBranches, LookAtTheBoards];
+    protected override Action[] Launches => [GoInAndOut, FollowTheBranches, LookAtTheBoards, FreeTheDragon];
 
     private static IEnumerable<int> OpenTowers =>
         Scenes
@@ -125,6 +125,32 @@ public sealed class CampaignMapJourney : Journey
         Click("CampaignHud/Leaders");
         AssertOwnRow(isCached: true);
         Picture("scores-offline");
+    }
+
+    private static void FreeTheDragon()
+    {
+        StartOnMap();
+        OpenCampaign();
+        MissionSteps.FightAt(8);
+        MissionSteps.Begin();
+        MissionSteps.Decide(isVictory: true, score: 500);
+        MissionSteps.SkipToTheFigures();
+        MissionSteps.LeaveForTheMap();
+
+        var feature = WaitFor<PopupUnlockableFeature>();
+        Assert.True(IsShown("Mission8/Dragon"));
+        Dismiss(feature);
+        WaitSeconds(0.3f);
+        Picture("victory");
+        WaitSeconds(1.5f);
+        Picture("drops");
+        Assert.Contains(("ScoreDrop", 500), CollectDrops());
+        WaitUntil(() => !IsShown("Mission8/Dragon") && !IsShown("Fireworks"), "the dragon to leave");
+        Assert.True(HasPortrait(8));
+
+        Click("CampaignHud/Leaders");
+        Assert.Equal("4100", TextOf("GlobalList/Row0/Score"));
+        Assert.Contains(Logged, line => line.Contains("UpdatePlayerStatisticsResult ok"));
     }
 
     /// <summary>Rivals from 6000 points down, and the player last, with a score that the backend has not caught up with.</summary>

@@ -17,6 +17,9 @@ public sealed class CampaignMapContext
     /// <summary>Holds what hovers over the towers.</summary>
     public required SceneObject rootTowerOvers;
 
+    /// <summary>No mission of this campaign holds a chest.</summary>
+    public required Template<UIChestBonus> chestBonusTemplate;
+
     public required Template<UIUnlockableFeature> featureUnlockTemplate;
     public required AvatarTextureMaker textureMaker;
 

@@ -71,6 +71,7 @@ public static class CampaignMapScene
             uiCamera = uiCamera,
             input = catcher.Add<CampaignMapInput>(),
             rootTowerOvers = catcher.AddRect("Overlays").Stretch(),
+            chestBonusTemplate = UIChestBonus.Template,
             featureUnlockTemplate = UIUnlockableFeature.Template,
             textureMaker = textureMaker,
         };
