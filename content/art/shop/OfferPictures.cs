@@ -30,11 +30,11 @@ internal sealed class OfferPictures : IPainter
             Scene(
                 3,
                 Tall,
-                Sunset,
+                Noon,
                 () =>
-                    Stand(Rock().Scaled(4), -110, 10)
+                    Stand((Egg("#8fd4f4") + Nest()).Scaled(1.5), -80, 10)
                     + Shadow(10, 0, 90, 16)
-                    + Beasts.Dragon(Flying, Blue).At(0, -130, 1.9)
+                    + Beasts.Dragon(Flying, Blue).At(6, -150, 2.2)
             ),
             Scene(4, Tall, Stall(Red), () => Stand(OpenChest(Beam, Arms()).Scaled(3.7))),
             Scene(5, Big, Noon, () => Caravan(Cream, LogPile(3).Scaled(1.3), Blue)),
@@ -121,7 +121,7 @@ internal sealed class OfferPictures : IPainter
                     () =>
                         hero.Dressed(tier).At(-50, -10, 1.2)
                         + Stand(
-                            OpenChest(Gear.ByTier(tier, Wood, Blue, Purple), piece(tier).At(6, -16, .75) + GoldHeap(27))
+                            OpenChest(Gear.ByTier(tier, Wood, Blue, Purple), GoldHeap(27) + piece(tier).At(4, -24, .8))
                                 .Scaled(2.7),
                             170,
                             26

@@ -38,7 +38,7 @@ public sealed class LoginTests : StartedGameTest
 
     [Theory]
     [InlineData(7, 2)]
-    [InlineData(3, 0)]
+    [InlineData(3, 1)]
     public void ANewInstallationTakesTheLinkedAccountsProgressOnlyWhenItDiffers(int localScore, int slotsAfterwards)
     {
         Start();

@@ -26,6 +26,31 @@ public sealed class LegacyShopGallery : Gallery
             FailToAfford<PopupBuyBuilder>();
             FailToAfford<PopupBuyCaravan>();
         });
+        BecomeAVip();
+    }
+
+    /// <summary>The friends' board holds the player alone, which is more than a count of -1 and not more than 0.</summary>
+    private static void BecomeAVip()
+    {
+        DataManager.awardEventSetting.awardEvents =
+        [
+            new()
+            {
+                awardId = 1,
+                type = AwardEventType.AddFriends,
+                friendsCount = 0,
+            },
+            new()
+            {
+                awardId = 2,
+                type = AwardEventType.AddFriends,
+                friendsCount = -1,
+                award = [DataManager.CreateItem(ItemIds.FirstAvatar + 5)!],
+            },
+        ];
+        new TownData().VipBought();
+        Shoot("vip");
+        Assert.Equal("2 ", Prefs.GetString(AwardEventSettings.COMPLETED_AWARDS));
     }
 
     private static void TradeOnTheMarket()

@@ -40,9 +40,9 @@ public sealed class ShopGallery : Gallery
         PressKey(Key.Escape);
 
         GameManager.User.crystals = 30;
-        Choose(101);
+        Choose(SquiresKit);
         Shoot("confirm-kit");
-        shop.OpenAcquiredItemsPanel(Offer(101), null);
+        shop.OpenAcquiredItemsPanel(Offer(SquiresKit), null);
         Shoot("acquired", 5);
         Click("Acquired/Continue");
 

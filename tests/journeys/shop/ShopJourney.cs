@@ -21,7 +21,7 @@ public sealed class ShopJourney : Journey
         GoToTown();
         WatchTheFirstScroll();
         BuyCharges();
-        FailToAffordAChest();
+        FailToAffordADragon();
         BuyWhatWasDrawn();
         TakeTheFreeOffers();
 
@@ -88,11 +88,11 @@ public sealed class ShopJourney : Journey
         Assert.True(IsShown("PopupShopNew") && !IsShown("Acquired"));
     }
 
-    private static void FailToAffordAChest()
+    private static void FailToAffordADragon()
     {
         int crystals = Player.crystals;
         Player.money = 449;
-        Choose(3);
+        Choose(YoungDragon);
         Assert.Equal(UIColor.Red, BuyColor);
         Click("Confirm/Buy");
         Assert.Equal((Shop.ScrollEnd, 449, crystals), (Shop.ScrollPosition, Player.money, Player.crystals));
@@ -152,21 +152,21 @@ public sealed class ShopJourney : Journey
         Minimise(TimeSpan.FromHours(15));
         WaitSeconds(3);
         Assert.NotEqual(yesterdays, OtherKit);
-        Assert.True(IsShown($"Offer{OtherKit}") && IsShown("Offer101") && !IsShown("Confirm"));
-        Assert.StartsWith("07:59", TextOf("Offer101/Timer"));
+        Assert.True(IsShown($"Offer{OtherKit}") && IsShown($"Offer{SquiresKit}") && !IsShown("Confirm"));
+        Assert.StartsWith("07:59", TextOf($"Offer{SquiresKit}/Timer"));
         Assert.Equal(Texts.Get("Free"), TextOf($"Offer{DailyGift}/Buy"));
     }
 
     private static void BuyASpecialOffer()
     {
-        Buy(101);
+        Buy(SquiresKit);
         Assert.Equal(3, HeroSteps.Arsenal.Count);
         Dismiss(Shop);
         Assert.False(IsShown("HUD/Special0"));
 
         Click("HUD/Special1/Open");
         PlaceOf($"Offer{OtherKit}/Buy");
-        Assert.False(IsShown("Offer101"));
+        Assert.False(IsShown($"Offer{SquiresKit}"));
         Dismiss(Shop);
     }
 

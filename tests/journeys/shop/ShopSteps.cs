@@ -6,12 +6,14 @@ namespace Hexhold.Journeys;
 public static class ShopSteps
 {
     public const int Sellswords = 1;
+    public const int YoungDragon = 3;
     public const int SettlersWagon = 5;
     public const int GovernorsWagon = 6;
     public const int MastersPiece = 9;
     public const int DailyGift = 10;
     public const int PuppetShow = 11;
     public const int ChestOfCoins = 15;
+    public const int SquiresKit = 101;
 
     public static DailyTasksManager Tasks => CoreManager.Instance.DailyTasksManager;
     public static DailyTasksProgress TaskRecord => CoreManager.Instance.UserData.DailyTasks.progress;

@@ -7,6 +7,8 @@ namespace Hexhold.Journeys;
 /// <summary>Doing with the mouse what a task asks for. The goods that it takes must be in store.</summary>
 public static class TaskSteps
 {
+    private const float LongestRatingFight = 600;
+
     private static readonly HashSet<Vector2Int> Lost = [];
 
     /// <summary>Works on a running task from the map until its reward waits.</summary>
@@ -29,6 +31,9 @@ public static class TaskSteps
                 case CraftItemTask { _item: { } item }:
                     Forge(item);
                     break;
+                case RatingFightsTask:
+                    PlayARatingFight();
+                    break;
                 default:
                     Conquer(BuildType.MineIron);
                     break;
@@ -49,6 +54,24 @@ public static class TaskSteps
             .position;
         if (!Fight(target))
             Lost.Add(target);
+    }
+
+    private static void PlayARatingFight()
+    {
+        static void CollectRewards()
+        {
+            while (TryWaitUntil(() => IsShown("PopupRatingReward/Collect"), 3))
+                RatingSteps.Collect(Find("PopupRatingReward/Collect").Parent!.Name);
+        }
+
+        RatingSteps.OpenRating();
+        CollectRewards();
+        RatingSteps.StartFight();
+        ArmyBot.Play(LongestRatingFight);
+        RatingSteps.ContinueToRating();
+        CollectRewards();
+        Dismiss(WaitFor<PopupRatingFights>());
+        WaitForMap();
     }
 
     private static bool Suits(Hex hex, BuildType type) => DataManager.CheckBuildByHex(type, hex.data.type);

@@ -10,15 +10,24 @@ public sealed class TasksJourney : Journey
     private const int Planks = 211;
     private const int SeizeAHex = 2;
     private const int UpgradeTheTown = 12;
+    private const int CallTheHeroThrice = 105;
     private const int UpgradeTheTower = 111;
+    private const int PlayARatingFight = 121;
 
     public override string Name => "tasks";
 
-    protected override Action[] Launches => [DoTheFirstTask, Climb, FindTheChestTaken];
+    protected override Action[] Launches => [DoTheFirstTask, Climb, ComeBackTheNextDay];
 
     private static bool IsLit => TryWaitUntil(() => IsShown("HUD/Quests/Alert"), 3);
 
     private static TaskProgressData RecordOf(int id) => TaskRecord.tasks.Single(record => record.id == id);
+
+    /// <summary>Makes a random task all but certain to be drawn next.</summary>
+    private static void Favour(int id)
+    {
+        int family = DataManager.dailyTaskSettings.pool!.dicTaskIdToCategory[id].id;
+        RecordOf(id).weight = TaskRecord.categories.Single(record => record.id == family).weight = 1e6f;
+    }
 
     private static bool IsOfLadder(TaskObject? task) => task?.category?.isSortedPool == true;
 
@@ -57,6 +66,8 @@ public sealed class TasksJourney : Journey
             GlobalStoreController.PutItem(goods, 300);
         GameManager.User.money += 1000;
 
+        // The task that is to be replaced; the one that follows it is of a kind that the first steps lack.
+        Favour(CallTheHeroThrice);
         ClimbUntil(() => Slots.Any(task => task is { canReplaceTask: true, isRunning: true }));
         ReplaceAndDoARandomTask();
         ClimbUntil(() => TaskRecord.numCompletedChestTasks == 10);
@@ -65,7 +76,7 @@ public sealed class TasksJourney : Journey
         Assert.Equal((3, 10), (TaskRecord.numSlots, TaskRecord.numCompletedChestTasks));
     }
 
-    private static void FindTheChestTaken()
+    private static void ComeBackTheNextDay()
     {
         StartOnMap();
         var quests = OpenQuests();
@@ -74,12 +85,16 @@ public sealed class TasksJourney : Journey
 
         Minimise(TimeSpan.FromHours(24));
         WaitSeconds(3);
-        OpenQuests();
+        RatingSteps.UnlockRating();
+        quests = OpenQuests();
         Assert.Equal("0 / 10", TextOf("Chest/Counter/Bar"));
-        Assert.True(
-            IsShown("Slots/Replace"),
-            "A day later the random task has been followed by another, which may be replaced."
-        );
+
+        // The random task has been followed by another, and it may be replaced again.
+        Favour(PlayARatingFight);
+        Click("Slots/Replace");
+        Dismiss(quests);
+        Pursue(Slots.Single(task => task?.id == PlayARatingFight)!);
+        Assert.True(IsLit);
     }
 
     private static void ClimbUntil(Func<bool> isFarEnough)
@@ -98,11 +113,7 @@ public sealed class TasksJourney : Journey
     {
         int slot = Array.FindIndex(Slots, task => task is { canReplaceTask: true });
         var quests = OpenQuests();
-        if (Slots[slot]!.id == UpgradeTheTower)
-            throw new InvalidOperationException("The draw gave the task that was to follow it.");
-
-        // All but certain to be drawn, and of the one kind that the first steps lack.
-        RecordOf(UpgradeTheTower).weight = TaskRecord.categories.Single(family => family.id == 101).weight = 1e6f;
+        Favour(UpgradeTheTower);
         Click($"Slot{slot}/Replace");
         Assert.Equal(UpgradeTheTower, Slots[slot]!.id);
         Assert.False(IsShown("Slots/Replace"));

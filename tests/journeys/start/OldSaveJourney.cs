@@ -59,6 +59,8 @@ public sealed class OldSaveJourney : Journey
         Assert.True(SoundManager.IsAllSoundsMuted(SoundGroups.SFX));
         Assert.False(SoundManager.IsAllSoundsMuted(SoundGroups.MUSIC));
         Assert.Empty(Directory.GetFiles(DataDirectory, "*.damaged*"));
+        WaitUntil(() => ShopSteps.Slots[0] is not null, "a task");
+        Assert.IsType<SeizeMoreHexesTask>(Assert.Single(ShopSteps.Slots, task => task is not null));
         Picture("realm");
     }
 }

@@ -26,13 +26,26 @@ public sealed class AwardEventManager : Component
 
     private void CheckNode(AwardEventNode node)
     {
-        switch (node.type)
-        {
-            case AwardEventType.BuyVip when GameManager.User.vip:
-            // The best league has the lowest number.
-            case AwardEventType.LeagueInRating when DataManager.GetCurrentLeague()?.leagueNumber <= node.leagueNumber:
-                Announce(node);
-                break;
-        }
+        if (node.type == AwardEventType.AddFriends)
+            CheckFriends(node);
+        else if (IsEarned(node))
+            Announce(node);
     }
+
+    // The best league has the lowest number.
+    private static bool IsEarned(AwardEventNode node) =>
+        node.type switch
+        {
+            AwardEventType.BuyVip => GameManager.User.vip,
+            AwardEventType.LeagueInRating => DataManager.GetCurrentLeague()?.leagueNumber <= node.leagueNumber,
+            _ => false,
+        };
+
+    // Before a login there are no leaderboards, and the event stays open. The list holds the player too.
+    private void CheckFriends(AwardEventNode node) =>
+        CoreManager
+            .Instance.ServerManager.LeaderboardsManager?.GetMainFriendsLeaderboard(0)
+            .Where(board => board.Model.Value?.Count > node.friendsCount + 1 && !node.isComplete)
+            .Subscribe(_ => Announce(node))
+            .AddTo(this);
 }

@@ -8,29 +8,29 @@ public static class ShopDraws
 {
     public const int OrdinaryPanel = -1;
 
-    private const int Nothing = -1;
+    private const int NoDraw = -1;
 
     /// <summary>The offer that a special panel was last given, if the list still holds it.</summary>
     public static ShopItem? RememberedKit(int panelIndex, List<ShopItem> list)
     {
-        int id = Prefs.GetInt(KitKey(panelIndex), Nothing);
+        int id = Prefs.GetInt(KitKey(panelIndex), NoDraw);
         return list.Find(offer => offer.ID == id);
     }
 
     public static void RememberKit(int panelIndex, ShopItem offer) => Prefs.SetInt(KitKey(panelIndex), offer.ID);
 
     /// <summary>Makes the panel's random entry draw again.</summary>
-    public static void ForgetMember(int panelIndex) => Prefs.SetInt(MemberKey(panelIndex), Nothing);
+    public static void ForgetMember(int panelIndex) => Prefs.SetInt(MemberKey(panelIndex), NoDraw);
 
     /// <summary>The remembered member of a random entry, or else a new one.</summary>
     public static Item ItemOf(ShopDisplayItem entry, int panelIndex) =>
-        entry.items.WithBaseID(Prefs.GetInt(MemberKey(panelIndex), Nothing))
+        entry.items.WithBaseID(Prefs.GetInt(MemberKey(panelIndex), NoDraw))
         ?? SetNewRandomItem(entry.items, panelIndex);
 
     /// <summary>The remembered recipe of an entry, or else a new one; null when the player knows them all.</summary>
     public static ItemBase? RecipeOf(ShopDisplayItem entry, int panelIndex)
     {
-        int id = Prefs.GetInt(MemberKey(panelIndex), Nothing);
+        int id = Prefs.GetInt(MemberKey(panelIndex), NoDraw);
         return entry.recipes.Find(recipe => recipe.ID == id) ?? SetNewRecipes(entry.recipes, panelIndex);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class DailyTaskView
         view._enabledSlotRoot = card;
         var plate = card.AddPanel("Picture", "ui/navy", Width - 36, 170).Anchor(Align.Top).At(0, -18);
         plate.AddIcon("Glow", "ui/glow", 230).Tinted(Theme.Gold.WithAlpha(0.5f));
-        view._imageTask = plate.AddIcon("Icon", null, 140);
+        view._imageTask = plate.AddIcon("Icon", null, 144).Sized(260, 144);
         view._textTaskTitle = card.AddParagraph("Title", "", TextStyle.Body, Width - 50, 150).At(0, 48);
         view.AddReward(card.AddRect("Reward").At(0, -86));
 

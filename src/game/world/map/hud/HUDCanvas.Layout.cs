@@ -22,7 +22,7 @@ public sealed partial class HUDCanvas
         hud._panelUserNormal = PlayerPanel.AddTo(screen, isVip: false);
         hud._panelUserVip = PlayerPanel.AddTo(screen, isVip: true);
         screen.Add(new AvatarUnlockManager { _notificationParent = screen });
-        AddCounters(screen.AddRow("Counters", 40, 60).Anchor(Align.Top).At(40, -26));
+        AddCounters(screen.AddRow("Counters", 40, 60).Anchor(Align.Top).At(72, -26));
         screen.AddRoundButton("Options", "icons/gear", hud.ShowOptions, 92).Anchor(Align.TopRight).At(-22, -20);
         hud._listWorldUI.Add(HomePointer.AddTo(screen));
         hud.AddLeftColumn(screen);

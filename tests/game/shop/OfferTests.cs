@@ -1,0 +1,40 @@
+using Hexhold.Tests.WorldMap;
+
+namespace Hexhold.Tests.Shopping;
+
+public sealed class OfferTests : WorldTest
+{
+    private static List<ShopItem> HeroKits => DataManager.DataSettings.shopSettings.heroKits;
+
+    [Fact]
+    public void HeroKitsAreDrawnOnlyForHiredHeroesOfTheirLevel()
+    {
+        IEnumerable<int> Drawn(int panel) =>
+            Enumerable.Range(0, 40).Select(_ => PopupShopNew.GetNewKit(panel, HeroKits)!.ID).Distinct().Order();
+
+        Assert.Equal([101], Drawn(0));
+        Me.heroSquads[1].data.isActive = true;
+        Assert.Equal([101, 111], Drawn(0));
+        Assert.Equal([101], Drawn(1));
+        Assert.Null(PopupShopNew.GetNewKit(0, HeroKits.FindAll(kit => kit.info.levelRange.X > 1)));
+    }
+
+    [Fact]
+    public void ARecipeEntryTeachesOneThatIsUnknownAndThenNothing()
+    {
+        var (known, unknown) = (DataManager.GetItemBaseObject(IronSword)!, DataManager.GetItemBaseObject(Planks)!);
+        var entry = new ShopDisplayItem { recipes = [known, unknown] };
+        var offer = new ShopItem { info = { ID = 900 }, items = [entry] };
+        int recipes = Me.GetAvailableRecipes().Count;
+        var shop = PopupManager.ShowPopup<PopupShopNew>();
+        var panel = UIShopItemPanel.AddTo(shop.Rect, ShopItem.ItemShopType.full);
+
+        for (int purchases = 0; purchases < 2; purchases++)
+        {
+            panel.Init(offer, ShopDraws.OrdinaryPanel, false);
+            Assert.Equal(purchases == 0, panel.GetInChildren<UIShopItem>() is not null);
+            shop.BuyItemIngameCurrency(offer, panel);
+        }
+        Assert.Equal([unknown], Me.GetAvailableRecipes().Skip(recipes));
+    }
+}
