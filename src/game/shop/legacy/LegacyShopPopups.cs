@@ -1,6 +1,6 @@
 namespace Hexhold.Shopping;
 
-/// <summary>The shop's popups that no screen opens. Whoever wants one adds it to the popup settings first.</summary>
+/// <summary>The shop's popups that no screen opens.</summary>
 public static class LegacyShopPopups
 {
     public static readonly IReadOnlyList<Template> Templates =

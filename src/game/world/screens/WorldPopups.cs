@@ -33,7 +33,6 @@ public static class WorldPopups
             PopupTownBuilding.Template,
             PopupTownBuildLock.Template,
             PopupEconomy.Template,
-            UIEconomyScreen.Template,
             PopupDailyTasks.Template,
             PopupShopNew.Template,
             PopupShop.Template,

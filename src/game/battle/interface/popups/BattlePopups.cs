@@ -4,12 +4,5 @@ namespace Hexhold.BattleInterface;
 public static class BattlePopups
 {
     public static IReadOnlyList<Template> Templates { get; } =
-    [
-        PopupOptionsBattle.Template,
-        PopupBattleFinish.Template,
-        PopupForces.Template,
-        PopupBattleInfo.Template,
-        PopupBattleSupport.Template,
-        PopupBattleWin.Template,
-    ];
+    [PopupOptionsBattle.Template, PopupBattleFinish.Template, PopupForces.Template, PopupBattleInfo.Template];
 }

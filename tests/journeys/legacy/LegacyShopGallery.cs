@@ -3,20 +3,15 @@ using static Hexhold.Journeys.MapSteps;
 namespace Hexhold.Journeys;
 
 /// <summary>The shop's screens that a player has no way into, opened and clicked.</summary>
-public sealed class LegacyShopGallery : Gallery
+public sealed class LegacyShopGallery() : LegacyGallery("shop")
 {
-    public override string Name => "legacy-shop-gallery";
-
-    protected override Action[] Launches => [Show];
-
     private static User Player => GameManager.User;
     private static int WoodAtHome => HexAt(MapLayers.Home).storeContainer.GetAmount(ItemIds.Wood);
     private static SceneObject Hud => Scenes.Find<HUDCanvas>()!.Object;
 
-    private static void Show()
+    protected override void Show()
     {
         StartOnMap();
-        PopupManager.instance._popupsSettings.listPopups.AddRange(LegacyShopPopups.Templates);
         InEveryLanguage(() =>
         {
             TradeOnTheMarket();
