@@ -109,6 +109,13 @@ public sealed class CampaignReplayJourney : Journey
         WaitUntil(() => button.IsReady, "the mercenaries", 60);
         Drag(PlaceOf("Abilities/Mercenaries/Button"), ScreenOf(new Vector2(-14, 0)));
         Assert.Equal(1, hired.numMercenaries);
+
+        var interrupted = Battle;
+        Click("ResponsiveUICanvas/Pause");
+        Click("PopupOptionsBattle/Restart");
+        WaitForMission(interrupted);
+        Assert.True(BattleResultService.lastBattleResult is { missionIndex: 4, isBattleWin: false });
+        Assert.Equal(1, Human.armyConfig.numMercenaries);
         LoseAndLookAtTheFigures();
         LeaveForTheMap();
 

@@ -75,8 +75,8 @@ public sealed class UIUnlockableFeature : Component
         // The badge stands above the tower's top, and comes down onto the point as it flies.
         var badge = overlay._movableObject.AddRect("Badge").Sized(Size, Size).At(0, Size * 0.6f);
         var shine = badge.AddShine(Size * 2);
-        badge.AddIcon("Plate", "ui/round_navy", Size);
-        overlay._staticIcon = badge.AddIcon("Dim", null, Size * 0.76f).Tinted(new Color(0.8f, 0.8f, 0.86f));
+        badge.AddDisc("Plate", Size * 0.92f, Theme.Parchment);
+        overlay._staticIcon = badge.AddIcon("Dim", null, Size * 0.76f).Tinted(new Color(0.9f, 0.9f, 0.94f));
         overlay._movableIcon = badge.AddIcon("Bright", null, Size * 0.76f).Tinted(Color.White.WithAlpha(0));
         badge.AddIcon("Rim", "ui/round_rim", Size);
         overlay._button = badge.Clickable(overlay.OnButtonClick);
