@@ -3,6 +3,7 @@ namespace Hexhold.Shopping;
 /// <summary>Deals the cards of what the player has just got, over a button to go on.</summary>
 public sealed class AcquiredPanel : Component
 {
+    private RectObject _row = null!;
     private KitButton _acquiredContinueButton = null!;
     private Sounds.SoundPlayer _sound = null!;
 
@@ -16,9 +17,7 @@ public sealed class AcquiredPanel : Component
         root.AddImage("BG").Stretch().Tinted(Theme.Navy.WithAlpha(0.94f)).Rect.Solid();
         root.AddRays("Rays", 760).Tinted(Theme.Gold.WithAlpha(0.5f));
         root.AddRibbon("Title", "Shop.Acquired", 760, UIColor.Green).At(0, 290);
-        var row = root.AddRow("Cards", 36, UIRewardScreenItem.Height);
-        for (int i = 0; i < ShopItem.MostEntries; i++)
-            panel.Cards.Add(UIRewardScreenItem.AddTo(row, $"Card{i}", isBonus: false));
+        panel._row = root.AddRow("Cards", 36, UIRewardScreenItem.Height);
         panel._acquiredContinueButton = root.AddButton("Continue", "Popup.BuyAbility.GetButton", null).At(0, -290);
         panel._sound = root.AddSound("coins");
         return panel;
@@ -27,7 +26,11 @@ public sealed class AcquiredPanel : Component
     /// <summary>Appears with every card hidden; the caller deals those that it needs.</summary>
     public void Show(Action onContinue)
     {
-        Cards.ForEach(card => card.Object.SetActive(false));
+        // A card that has been turned over stays so, hence a fresh pack each time.
+        Lib.RemoveObjects(_row, immediate: true);
+        Cards.Clear();
+        for (int i = 0; i < ShopItem.MostEntries; i++)
+            Cards.Add(UIRewardScreenItem.AddTo(_row, $"Card{i}", isBonus: false));
         Object.SetActive(true);
         _acquiredContinueButton.Rebind(onContinue);
         _sound.Play();

@@ -117,7 +117,10 @@ public sealed class ShopJourney : Journey
 
     private static void TakeTheFreeOffers()
     {
-        Buy(DailyGift);
+        Choose(DailyGift);
+        Click("Confirm/Buy");
+        Assert.True(IsShown("Acquired/Card0/Back"), "The cards of a later purchase are dealt face down again.");
+        Click("Acquired/Continue");
         Assert.Equal(5, Player.crystals);
         AssertCountsDownToMidnight(DailyGift);
 
