@@ -25,6 +25,10 @@ public sealed class RatingLadderTests : StartedGameTest
             Assert.DoesNotContain(league.heroPresets, hero => hero.HasErrors());
         }
 
+        var reopened = new RatingFightsLeaderboard();
+        Assert.False(reopened.isExpired);
+        Assert.Single(reopened.GetDivisionRecords(10, 5, false), row => row.IsPlayer);
+
         Ladder.leaderboard.CreateWorkTableFromTestJson();
         Assert.Equal(
             [1300111, 90000],

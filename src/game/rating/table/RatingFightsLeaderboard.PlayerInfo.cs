@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Hexhold.Rating;
 
 public sealed partial class RatingFightsLeaderboard
@@ -11,7 +9,6 @@ public sealed partial class RatingFightsLeaderboard
         public PlayFabWrapper.RatingFightsPlayerData RatingFights = new();
 
         /// <summary>It belongs to whoever is logged in, or nobody is yet.</summary>
-        [JsonIgnore]
         public bool isValid =>
             this is { TableRecord: not null, RatingFights: not null }
             && (PlayFabWrapper.PlayFabId is null || TableRecord.PlayFabId == PlayFabWrapper.PlayFabId);

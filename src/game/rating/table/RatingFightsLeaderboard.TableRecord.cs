@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using System.Text.Json.Serialization;
 
 namespace Hexhold.Rating;
 
@@ -27,20 +26,15 @@ public sealed partial class RatingFightsLeaderboard
             Player = 3,
         }
 
-        [JsonIgnore]
         public int league { get; private set; }
 
-        [JsonIgnore]
         public int divisionInLeague { get; private set; }
 
         /// <summary>1 is the best of the division.</summary>
-        [JsonIgnore]
         public int positionInDivision { get; private set; }
 
-        [JsonIgnore]
         public int scoreInDivision { get; private set; }
 
-        [JsonIgnore]
         public bool isTopDivision => league == 1 && divisionInLeague == 1;
 
         /// <summary>The player and friends are never packed out of a division.</summary>

@@ -37,28 +37,24 @@ public sealed partial class RatingFightsLeaderboard
 
     private readonly Signal<bool> _downloaded = new();
     private readonly Downloader _downloader = new();
-    private readonly SerializedObjectFile<LocalTable> _tableCache = new(
-        TABLE_CACHE_FILENAME,
-        TABLE_CACHE_DEBUG_NAME,
-        useFullJson: true
-    );
     private readonly SerializedObjectFile<PlayerInfo> _playerCache = new(
         PLAYER_CACHE_FILENAME,
         PLAYER_CACHE_DEBUG_NAME,
-        useFullJson: true
+        useFullJson: false
     );
 
-    /// <summary>Shares its records with the caches, so a change to the player's own shows without a rebuild.</summary>
-    private LocalTable _workTable = null!;
-
-    public RatingFightsLeaderboard() => CreateWorkTableFromCache();
+    // Both are made when first needed: a login usually comes first and discards them, and a start must be quick.
+    private SerializedObjectFile<LocalTable>? _tableCache;
+    private LocalTable? _workTable;
 
     /// <summary>After every download that finished or was cancelled: whether it succeeded.</summary>
     public Observable<bool> downloaded => _downloaded;
     public bool isDownloading => _downloader.isBusy;
-    public TimeSpan age => Clock.UtcNow - _tableCache.Data.CreateTime;
+    public TimeSpan age => Clock.UtcNow - CachedTable.CreateTime;
     public bool isExpired => age.TotalSeconds > TABLE_CACHE_EXPIRATION_SECONDS;
     public PlayerInfo playerInfo => _playerCache.Data;
+
+    private LocalTable CachedTable => (_tableCache ??= OpenTableCache(null)).Data;
 
     /// <summary>The login may be another player's, so nothing that was known is kept.</summary>
     public void OnPlayFabConnected()
@@ -78,7 +74,7 @@ public sealed partial class RatingFightsLeaderboard
 
     /// <inheritdoc cref="LocalTable.GetDivisionRecords"/>
     public List<TableRecord> GetDivisionRecords(int league, int divisionInLeague, bool includeAllFriends) =>
-        _workTable.GetDivisionRecords(league, divisionInLeague, includeAllFriends);
+        (_workTable ?? CreateWorkTableFromCache()).GetDivisionRecords(league, divisionInLeague, includeAllFriends);
 
     public void SetPlayerScoreLocally(SafeInt32 playerScore, SafeInt32 seasonNumber)
     {
@@ -105,6 +101,9 @@ public sealed partial class RatingFightsLeaderboard
         CreateWorkTableFromCache();
     }
 
+    private static SerializedObjectFile<LocalTable> OpenTableCache(LocalTable? table) =>
+        new(TABLE_CACHE_FILENAME, TABLE_CACHE_DEBUG_NAME, useFullJson: false, table);
+
     private static void Log(string message) => Engine.Log.Info($"{DEBUG_NAME} {message}");
 
     private static void LogWarning(string message) => Engine.Log.Warning($"{DEBUG_NAME} {message}");
@@ -122,25 +121,27 @@ public sealed partial class RatingFightsLeaderboard
         _downloaded.OnNext(isSuccess);
     }
 
-    private void CreateWorkTableFromCache()
+    /// <summary>It shares its records with the caches, so a change to the player's own shows without a rebuild.</summary>
+    private LocalTable CreateWorkTableFromCache()
     {
-        _workTable = _tableCache.Data.Clone();
-        if (playerInfo is { isValid: true, TableRecord.PlayFabId: not null })
+        _workTable = CachedTable.Clone();
+        if (playerInfo is { isValid: true, TableRecord.PlayFabId.Length: > 0 })
             _workTable.InsertPlayer(playerInfo.TableRecord);
         _workTable.SetLeaguesAndDivisions();
         _workTable.SetPositionsInDivisions();
+        return _workTable;
     }
 
     private void ClearAll()
     {
-        _workTable.Clear();
+        _workTable?.Clear();
         SaveToCache(new LocalTable());
         SaveToCache(new PlayerInfo());
     }
 
     private void SaveToCache(LocalTable table)
     {
-        _tableCache.Data = table;
+        _tableCache = OpenTableCache(table);
         _tableCache.SaveToFile();
     }
 

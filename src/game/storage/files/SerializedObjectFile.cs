@@ -8,12 +8,17 @@ public class SerializedObjectFile<T>
     private readonly string _debugName;
     private readonly bool _useFullJson;
 
-    public SerializedObjectFile(string filename, string debugName, bool useFullJson)
+    public SerializedObjectFile(string filename, string debugName, bool useFullJson, T? data = null)
     {
         _filename = filename;
         _debugName = debugName;
         _useFullJson = useFullJson;
-        LoadFromFile();
+
+        // What is about to replace the file's content need not wait for that to be read.
+        if (data is null)
+            LoadFromFile();
+        else
+            Data = data;
     }
 
     public T Data { get; set; }
