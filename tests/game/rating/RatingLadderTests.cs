@@ -106,6 +106,20 @@ public sealed class RatingLadderTests : StartedGameTest
         Assert.Contains(Ladder.leaderboard.GetDivisionRecords(10, 4, false), row => row.IsPlayer);
     }
 
+    [Fact]
+    public void AParkedRowIsNotThePlayersAndComesBackWhenNeeded()
+    {
+        var table = RatingFightsTableScroller.AddTo(new RectObject("Screen"), 900, 600);
+        var records = Ladder.leaderboard.GetDivisionRecords(10, 5, false);
+        table.ShowRecords(records, null, 1);
+        table.ShowRecords(records[..12], null, 1);
+        Assert.Null(table.GetPlayerView());
+
+        table.ShowRecords(records, null, 1);
+        Assert.Equal(19, table.GetPlayerView()!.Object.SiblingIndex);
+        Assert.Null(table.GetViewOfIndex(20));
+    }
+
     private static RatingFightRegisterData Register(int enemyScore)
     {
         var fight = new RatingFightRegisterData(Ladder.serverSettings.seasonNumber, Score, enemyScore);

@@ -81,6 +81,7 @@ internal sealed class SeasonJourney : Journey
 
         LoseTheResultOnce(backend);
         LoseTheNetworkInAFight(backend);
+        EndWhileAnotherResultIsOnItsWay(backend);
     }
 
     private static void LoseTheResultOnce(ScriptedBackend backend)
@@ -108,6 +109,18 @@ internal sealed class SeasonJourney : Journey
         Click("PopupRatingFightEnd/Continue");
         ComeBackToRating();
         Assert.Equal(score + announced, Score);
+    }
+
+    private static void EndWhileAnotherResultIsOnItsWay(ScriptedBackend backend)
+    {
+        ExpectError("Error ignored: DuplicateRequest");
+        StartFight();
+        backend.Answer = request => request is ExecuteCloudScriptRequest ? ScriptedBackend.Silence : null;
+        Ladder.fightResultSender.SendRatingFightResult(true, new(2, 0, 0) { fightID = "earlier" }, _ => { });
+        Decide(isVictory: true);
+        Find("PopupRatingFightEnd/Continue");
+        Assert.False(IsShown("Player/Delta"));
+        ContinueToRating();
     }
 
     private static void ComeBackToRating()

@@ -120,7 +120,9 @@ public sealed class RatingBuildingInitializer(RatingFightObject fight) : IBuildi
     {
         foreach (var (side, own) in playerBuildings)
         {
-            var forbidden = side.isLocalHuman ? [] : DataManager.GetLeagueFromPoints(fight.rating).exceptionNotToConstructOnLevelList;
+            var forbidden = side.isLocalHuman
+                ? []
+                : DataManager.GetLeagueFromPoints(fight.rating).exceptionNotToConstructOnLevelList;
             var candidates = side.playerModel.armyConfig.constructibleBuildTypes.FindAll(type =>
                 side.GetBuildingLevel(type) > 0 && Templates.GetTemplate(type) is not null && !forbidden.Contains(type)
             );
