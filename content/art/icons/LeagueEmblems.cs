@@ -98,7 +98,7 @@ internal sealed class LeagueEmblems : IPainter
                 5,
                 i =>
                     Piece("M0 0Q-10 -24 0 -50Q11 -24 0 0Z", Shade(color, .2 - i * .05), 2)
-                        .At(20, 14 - i * 2, .76 + i * .075, 98 - i * 16)
+                        .At(16, 14 - i * 2, .7 + i * .07, 98 - i * 16)
             )
         );
 
@@ -108,7 +108,7 @@ internal sealed class LeagueEmblems : IPainter
     private static Drawing Royal() =>
         Wings(Gold)
         + Shield(Heater, Gold, "#5b27a0", Sun(19).At(0, -1) + Gem("#e07cff").Scaled(.42)).At(0, 5)
-        + MenuSymbols.Crown().At(0, -38, .78);
+        + MenuSymbols.Crown().At(0, -36, .72);
 
     private static Drawing Swords() =>
         Both(
