@@ -75,7 +75,12 @@ public sealed class SpeedUpInGame : Component, IAdListener
     public static AdLocation GetAbilityAdLocation(Hex hex) =>
         Gifts.FirstOrDefault(gift => gift.home == hex.buildType, Gifts[0]).location;
 
-    public static void BuyAbilityByAds(Hex hex) => Ads.Show(AdPlacement.Placements[GetAbilityAdLocation(hex)]);
+    public static void BuyAbilityByAds(Hex hex)
+    {
+        string placement = AdPlacement.Placements[GetAbilityAdLocation(hex)];
+        _hexes[placement] = hex;
+        Ads.Show(placement);
+    }
 
     public void OnAdFinished(string placementId, ShowResult result)
     {
@@ -86,6 +91,10 @@ public sealed class SpeedUpInGame : Component, IAdListener
             Log.Warning($"[ADS] Advertisement finished with showresult: {result}. Reward not applied.");
             return;
         }
+
+        // A video that another screen asked for is that screen's to reward.
+        if (hex is null)
+            return;
         if (Array.Find(Gifts, gift => AdPlacement.Placements[gift.location] == placementId).item is > 0 and var item)
             EventDispatcher.SendEvent(EventName.RewardItem, DataManager.CreateItem(item, 1));
         else if (hex.IsAlive() && hex.buildMap is { status: BuildStatus.Building } building)

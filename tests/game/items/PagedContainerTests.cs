@@ -102,7 +102,6 @@ public sealed class PagedContainerTests : Data.DesignTest
     [MemberData(nameof(Kinds))]
     public void TimedItemsAreAnnouncedAndRestartedUntilTheContainerIsEmptied(Type kind)
     {
-        DataManager.DataSettings.listBaseParams.Add(new() { paramType = ParamType.Max });
         List<object> announced = [];
         EventDispatcher.Subscribe(EventName.AddItemToTimer, announced.AddRange);
         var bag = Fresh(kind);

@@ -14,7 +14,7 @@ public sealed class PopupItemInfo : PopupBase
     private UIButton _takeButton = null!;
     private Sounds.SoundPlayer _equipSound = null!;
     private Sounds.SoundPlayer _sellSound = null!;
-    private Item _item = null!;
+    private Item? _item;
     private bool _equiped;
 
     public void Init(Item item, bool showEquipButton, bool putInArsenal)
@@ -74,14 +74,18 @@ public sealed class PopupItemInfo : PopupBase
         popup._equipButton = buttons.AddButton("Equip", "", popup.EquipButtonClicked, UIColor.Green, 390).View;
         popup._takeButton = buttons
             .AddButton("Take", "Popup.Button.Take", popup.TakeButtonClicked, UIColor.Green, 390)
+            .Hidden()
             .View;
+        popup._equipButton.text = Texts.Get("Popup.Button.Equip");
         return popup;
     }
 
     private void CloseAndSend(Sounds.SoundPlayer sound, EventName eventName, params object?[] args)
     {
-        sound.Play();
         Close();
+        if (_item is null)
+            return;
+        sound.Play();
         EventDispatcher.SendEvent(eventName, args);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class UIInventoryCell : Component
     /// <summary>Whether the mark of a new item says what kind it is.</summary>
     internal bool _groupLabelNew;
 
-    private Image _imageSlot = null!;
+    internal Image _imageSlot = null!;
     private Image _colorItem = null!;
     private Label _labelNew = null!;
     private Image _imagePlus = null!;

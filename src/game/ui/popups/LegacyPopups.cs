@@ -16,6 +16,8 @@ public static class LegacyPopups
             PopupBattleSupport.Template,
             PopupBattleWin.Template,
             UIEconomyScreen.Template,
+            .. LegacyItemPopups.Templates,
             .. LegacyShopPopups.Templates,
+            .. LegacyWorldPopups.Templates,
         ];
 }

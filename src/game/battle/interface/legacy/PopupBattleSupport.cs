@@ -20,7 +20,7 @@ public sealed class PopupBattleSupport : PopupBase
     protected override void LateUpdate()
     {
         if (_param != null)
-            _labelTimer.Text = Helper.ConvertDateTo_HHMMSS(Math.Max(_param.value, 0));
+            _labelTimer.Text = SupportTimerView.ConvertToTimer(_param.valueFloat);
     }
 
     public void Init(Item? award)

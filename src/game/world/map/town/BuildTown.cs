@@ -9,6 +9,8 @@ public sealed class BuildTown : Component
     private BuildGraphicTemplate? _buildGraphicTemplate;
     private BuildGraphicTemplate? _upgradeGraphicTemplate;
 
+    public BuildData? Data => _hex.OrNull()?.buildMap?.buildData;
+
     public void Init(Hex? hex)
     {
         _hex = hex;

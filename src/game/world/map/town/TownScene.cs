@@ -33,6 +33,7 @@ public static class TownScene
         canvas.Object.Tag = Tutor.CanvasRootTag;
         canvas.Object.Add<AlphaGroup>();
         canvas.Object.Add<CanvasGroupAlphaAdapter>();
+        canvas.Object.Add(new UICastleManager { camWorld = cameraman._camera });
 
         // The town comes last, so that everything it binds has been created.
         var town = root.AddChild("Director").Add<TownSceneContext>();

@@ -25,6 +25,10 @@ public abstract class HexOverlay : PopupBase
 
     protected internal override bool DampsMusic => false;
 
+    private protected virtual bool ScalesWithZoom => true;
+
+    private protected virtual Camera? ViewCamera => Camera.Main;
+
     public Hex? GetHex() => _hex;
 
     /// <summary>Fades the overlay away while a popup tells the same; the popup manager owns its being active.</summary>
@@ -42,6 +46,8 @@ public abstract class HexOverlay : PopupBase
 
     /// <summary>Whether the overlay has anything left to say about its hex.</summary>
     private protected virtual bool IsNeeded(Hex hex) => true;
+
+    private protected virtual Vector3 PointOver(Hex hex) => hex.Position;
 
     /// <summary>Runs every frame after the overlay was placed.</summary>
     private protected virtual void Refresh(Hex hex) { }
@@ -65,11 +71,11 @@ public abstract class HexOverlay : PopupBase
 
     private void Follow(Hex hex)
     {
-        _camera = _camera.OrNull() ?? Camera.Main;
+        _camera = _camera.OrNull() ?? ViewCamera;
         if (_camera == null || _camera.Object.LocalPosition.Z == 0)
             return;
-        var scale = -zoomCorrect / _camera.Object.LocalPosition.Z;
-        Object.Position = PopupManager.WorldToCanvasPosition(_camera, hex.Position).ToVector3();
+        var scale = ScalesWithZoom ? -zoomCorrect / _camera.Object.LocalPosition.Z : 1;
+        Object.Position = PopupManager.WorldToCanvasPosition(_camera, PointOver(hex)).ToVector3();
         Object.LocalScale = new Vector3(scale, scale, 1);
     }
 

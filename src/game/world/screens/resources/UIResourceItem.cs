@@ -5,6 +5,8 @@ public sealed class UIResourceItem : Component
 {
     private const int CoveredBack = 1;
 
+    public static readonly Template<UIResourceItem> Template = new(Build);
+
     internal Image _icon = null!;
     internal List<Image> _back = [];
     internal Label _labelAmount = null!;
@@ -28,5 +30,23 @@ public sealed class UIResourceItem : Component
         for (var i = 0; i < _back.Count; i++)
             _back[i].Enabled = i == index;
         _labelAmountRed.Enabled = index != CoveredBack;
+    }
+
+    private static UIResourceItem Build()
+    {
+        var root = new RectObject("Resource").Sized(104, 110);
+        Image AddBack(string name, Color color) => root.AddImage(name, "ui/card").Stretch().Tinted(color);
+        var card = root.Add(
+            new UIResourceItem
+            {
+                _back = [AddBack("Short", Color.Lerp(Theme.Bad, Color.White, 0.6f)), AddBack("Covered", Color.White)],
+                _icon = root.AddIcon("Icon", null, 64).At(0, 14),
+                _labelAmount = root.AddValue("Amount", "", TextStyle.Body, 92).At(0, -30),
+                _labelAmountRed = root.AddValue("Lack", "", TextStyle.Body with { Color = Theme.BadInk }, 92)
+                    .At(0, -30),
+            }
+        );
+        card.SetColorBack(CoveredBack);
+        return card;
     }
 }

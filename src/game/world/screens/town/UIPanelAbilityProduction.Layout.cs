@@ -2,13 +2,6 @@ namespace Hexhold.WorldScreens;
 
 public sealed partial class UIPanelAbilityProduction
 {
-    private static readonly Template<UIAbilityFree> ChargeMarker = new(() =>
-    {
-        var root = new RectObject("Charge").Sized(26, 26);
-        root.AddImage("Empty", "ui/pip_off").Stretch();
-        return root.Add(new UIAbilityFree { _icon = root.AddImage("Stored", "ui/pip_on").Stretch().Object });
-    });
-
     public static UIPanelAbilityProduction AddTo(RectObject parent, Action onVideo)
     {
         var root = parent.AddPanel("Ability", "ui/navy", MapKit.PageWidth, 170);

@@ -38,8 +38,7 @@ public sealed partial class UIPanelAbilityProduction : Component
         if (_hex.OrNull()?.buildMap is not { } building)
             return;
         var stored = building.storeAmount;
-        var slots = Enumerable.Range(0, Maths.CeilToInt(building.storeMax));
-        ChargeMarker.Refill(_rootAbilityFree, slots, (marker, slot) => marker.Init(slot < stored));
+        ChargeMarks.Show(_rootAbilityFree, stored, Maths.CeilToInt(building.storeMax));
 
         _icon.Sprite = _itemProduce?.info.icon;
         _labelAmount.Text = Numerals.Of(PaidChargeID is { } paid ? GameManager.User.GetAbilityAmount(paid) : 0);

@@ -1,0 +1,12 @@
+namespace Hexhold.WorldScreens;
+
+/// <summary>The arrangements of <see cref="PopupUnlockInfo"/>.</summary>
+public enum UnlockInfoPanels
+{
+    AllOff,
+    Mill,
+    Forge,
+    ProduceBuilding,
+    AbilityBuilding,
+    Award,
+}

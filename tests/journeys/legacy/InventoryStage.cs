@@ -1,0 +1,74 @@
+namespace Hexhold.Journeys;
+
+/// <summary>The screen that the paged inventory never got: a bag, a hero's cells and the abilities, under the tool layer.</summary>
+internal sealed class InventoryStage : Component
+{
+    public const int HeroCells = 4;
+
+    public readonly ContainerItems_Old BagItems = new(),
+        HeroItems = new() { currentFilter = FilterType.Equipment };
+
+    private readonly InventoryEngine _engine = new();
+    private readonly List<UIInventoryCell> _heroCells = [];
+    private UICellReady? _ready;
+
+    public UIPanelBag Bag { get; private set; } = null!;
+
+    public static InventoryStage Open(RectObject board, List<Item> items)
+    {
+        var stage = board.Add<InventoryStage>();
+        stage.Bag = UIPanelBag.Template.Instantiate(board).At(380, 0);
+        var abilities = UIPanelAbilities.Template.Instantiate(board).At(-380, -200);
+        var hero = board.AddPanel("Hero", "ui/navy", 580, 180).At(-380, 210).AddRow("Cells", 16, 108);
+        foreach (
+            var (i, slot) in ((SlotType[])[SlotType.RightHand, SlotType.Head, SlotType.Close, SlotType.Feet]).Index()
+        )
+        {
+            var cell = DraggableCell.AddTo(hero, PanelType.Hero, i);
+            (cell.slotType, cell.containerItemsOld) = (slot, slot == SlotType.Feet ? null : stage.HeroItems);
+            stage._heroCells.Add(cell);
+        }
+        UIPanelTools.Template.Instantiate(board);
+
+        // The panels must bear with events that come before they have a store.
+        EventDispatcher.SendEvent(EventName.InventoryBagTabSelect, FilterType.Materials);
+        EventDispatcher.SendEvent(EventName.InventoryPageSelect, 1);
+        EventDispatcher.SendEvent(EventName.InventoryState, InventoryState.Hero);
+
+        stage.BagItems.listItems = items;
+        stage.BagItems.Init();
+        stage.HeroItems.Init();
+        stage.Bag.Init(stage.BagItems);
+        abilities.Init(stage.BagItems);
+        EventDispatcher.SendEvent(
+            EventName.InventoryBagTabs,
+            FilterType.Equipment,
+            FilterType.Recipes,
+            FilterType.Materials,
+            FilterType.Abilities
+        );
+        EventDispatcher.SendEvent(EventName.InventoryBagTabSelect, InventoryEngine.GetFilterType(PanelType.Bag));
+        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        return stage;
+    }
+
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.InventoryUpdate, ShowHero);
+        EventDispatcher.Subscribe(EventName.InventoryItemSelected, KeepReadyFrame);
+        EventDispatcher.Subscribe(EventName.InventoryItemOver, ShowReadyFrame);
+    }
+
+    protected override void OnDestroy() => _engine.Dispose();
+
+    private void ShowHero() =>
+        _heroCells.ForEach(cell => cell.SetData(HeroItems.GetItemByIndex(FilterType.Equipment, cell.index), null));
+
+    private void KeepReadyFrame(object[] args) => _ready = (UICellReady)args[1];
+
+    private void ShowReadyFrame(object[] args)
+    {
+        if (_engine.dragItem is not null && args[0] is UIInventoryCell cell)
+            _ready!.SetReady(cell, _engine.Accepts(cell));
+    }
+}

@@ -1,0 +1,33 @@
+namespace Hexhold.Journeys;
+
+/// <summary>A window over the real world, for views that no screen holds.</summary>
+internal static class LegacyBoard
+{
+    /// <summary>It lies over the HUD and under the popups.</summary>
+    public static RectObject Open()
+    {
+        var board = Hands.WaitFor<HUDCanvas>().GetInParent<Canvas>()!.Rect.AddPanel("Board", "ui/window", 1800, 960);
+        return board.Solid();
+    }
+
+    /// <summary>The texts that are shown in a view, in order.</summary>
+    public static List<string> TextsIn(Entity view) =>
+        [.. view.GetAllInChildren<Label>().Select(label => label.Text).Where(text => text.Length > 0)];
+
+    public static Item Make(int itemID, RarenessType rareness)
+    {
+        var item = DataManager.CreateItem(itemID, 1)!;
+        item.CreateParams(rareness);
+        return item;
+    }
+
+    /// <summary>A stock of free charges, whose next is <paramref name="secondsLeft"/> of a minute away.</summary>
+    public static Item Charges(int itemID, int amount, int most, float secondsLeft)
+    {
+        var item = DataManager.CreateItem(itemID, amount)!;
+        item.data.AddParam(ParamType.Max, most);
+        item.data.AddParam(ParamType.Time, 60);
+        item.data.AddParam(ParamType.Timer, secondsLeft);
+        return item;
+    }
+}
