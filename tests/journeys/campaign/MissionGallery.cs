@@ -7,7 +7,7 @@ public sealed class MissionGallery : Gallery
 {
     public override string Name => "missions";
 
-    protected override Action[] Launches => [ShowTheStory, ShowTheEnds, ShowTheChest];
+    protected override Action[] Launches => [ShowTheChest, ShowTheStory, ShowTheEnds];
 
     private static void ShowTheStory()
     {
