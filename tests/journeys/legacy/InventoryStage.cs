@@ -3,8 +3,6 @@ namespace Hexhold.Journeys;
 /// <summary>The screen that the paged inventory never got: a bag, a hero's cells and the abilities, under the tool layer.</summary>
 internal sealed class InventoryStage : Component
 {
-    public const int HeroCells = 4;
-
     public readonly ContainerItems_Old BagItems = new(),
         HeroItems = new() { currentFilter = FilterType.Equipment };
 

@@ -87,6 +87,12 @@ public sealed class OldInventoryJourney : Journey
         FlyAnItem();
         Merge();
 
+        EventDispatcher.SendEvent(EventName.InventoryFlyToCell, Cell("Abilities/Cell0"));
+        Assert.True(IsShown("Tools/Fly"));
+        Find("Abilities/Cell0").DestroyNow();
+        WaitFrames();
+        Assert.False(IsShown("Tools/Fly"));
+
         // The engine goes with its stage.
         board.DestroyNow();
         EventDispatcher.SendEvent(EventName.PopupShowItemInfo, _sword);

@@ -85,7 +85,7 @@ public sealed class OldOverlayGallery() : LegacyGallery("overlays")
         WaitUntil(() => workshop.buildStatus == BuildStatus.Overflow, "a full store");
         PopupManager.ShowPopup<HUDHexProduce>().Init(workshop);
         PopupManager.ShowPopup<HUDHexVillage>().Init(HexAt(WestMeadow));
-        PopupManager.ShowPopup<HUDHexFortProtection>().Init(HexAt(Barrens));
+        PopupManager.ShowPopup<HUDHexFortProtection>().Init(HexAt(Meadow));
         Shoot("overlays");
         Assert.Equal(
             (true, true, false),

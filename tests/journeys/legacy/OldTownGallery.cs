@@ -133,6 +133,13 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         Click("Central/SpeedUp");
         WaitSeconds(AdInterlude.Seconds + 1);
         Assert.Equal(1, timer.value);
+
+        var barracks = Building(BuildType.Barracks).Data!;
+        var firstLevel = barracks.buildLevel;
+        barracks.buildLevel = barracks.buildBase.GetBuildByLevel(2)!;
+        EventDispatcher.SendEvent(EventName.TownBuildUpgraded, Building(BuildType.Barracks));
+        Assert.Equal("2", TextOf("Showcase/Level"));
+        barracks.buildLevel = firstLevel;
         Dismiss(popup);
     }
 
@@ -209,6 +216,9 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         Shoot(steps.Name);
         Assert.Equal(5, steps.GetAllInChildren<UIInfoMaterialRecipeLine>().Length);
         Dismiss(steps);
+        int stock = InStore(ItemIds.Iron);
+        craft.Test();
+        Assert.Equal(stock + 10, InStore(ItemIds.Iron));
         Dismiss(craft);
         Dismiss(popup);
     }

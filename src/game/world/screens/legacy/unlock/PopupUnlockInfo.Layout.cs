@@ -49,7 +49,7 @@ public sealed partial class PopupUnlockInfo
         (popup._ribbon, popup._upgradePlayer) = (window.Title, root.AddSound("level_up"));
         popup.AddPicture(body);
         popup.AddCentralBlock(body.AddRect("Central").Sized(480, 160).Anchor(Align.BottomLeft));
-        popup.AddPanels(body.AddColumn("Panels", 12, MapKit.PageWidth).Anchor(Align.TopRight).At(-10, 0));
+        popup.AddPanels(body.AddColumn("Panels", 12, MapKit.PageWidth).Anchor(Align.Right).At(-10, 0));
         popup.Arrange(UnlockInfoPanels.AllOff);
         return popup;
     }

@@ -41,6 +41,7 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
         _upgradeVip.SetActive(isVipMode);
         _millPanel.SetText(building.name, building.desc, building.icon);
         _forgeInfo.SetText(building.name, building.desc, Sprites.Get("icons/forge"));
+        ShowFigures();
         return this;
     }
 
@@ -89,8 +90,7 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
         };
         SetShown(parts.Hidden, false);
         SetShown(parts.Shown, true);
-        if (panels == UnlockInfoPanels.ProduceBuilding)
-            _produceBuildingParamsController.SetData(_levelObject.listParams, null);
+        ShowFigures();
     }
 
     public void SetLevelData(BuildLevel newLevel, BuildLevel? comparableLevel)
@@ -141,6 +141,7 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
         _isInfo = !_isInfo;
         _produceBuildingPanel.SetActive(!_isInfo);
         _infoPanel.SetActive(_isInfo);
+        ShowFigures();
     }
 
     public void OnClickForge() => _forgePanel.SetActive(true);
@@ -195,6 +196,13 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
         var video = button.Get<RewardedAdsButton>();
         video?.ShowRewardedVideo();
         return video is not null;
+    }
+
+    /// <summary>The rows count up to their values, which they cannot do while hidden.</summary>
+    private void ShowFigures()
+    {
+        if (_produceBuildingPanel.IsActive)
+            _produceBuildingParamsController.SetData(_levelObject.listParams, null);
     }
 
     private void SpeedUp()
