@@ -68,6 +68,33 @@ public sealed class FogOfWarTests : EngineTest
         Assert.Equal(hidesStayer ? Camera.HiddenLayer : 5, body.Layer);
     }
 
+    [Theory]
+    [InlineData(true, "hide show out in out in")]
+    [InlineData(false, "dim show dimmed undimmed out in")]
+    public void A_hider_with_callbacks_may_take_dimmed_for_hidden(bool treatDimmedAsHidden, string expected)
+    {
+        List<string> heard = [];
+        var hider = new ObjectHider_Events
+        {
+            _treatDimmedAsHidden = treatDimmedAsHidden,
+            _showImmediately = () => heard.Add("show"),
+            _dimImmediately = () => heard.Add("dim"),
+            _hideImmediately = () => heard.Add("hide"),
+            _fromHiddenToVisible = () => heard.Add("in"),
+            _fromDimmedToVisible = () => heard.Add("undimmed"),
+            _fromVisibleToDimmed = () => heard.Add("dimmed"),
+            _fromVisibleToHidden = () => heard.Add("out"),
+        };
+        hider.SetImmediately(Visibility.Dimmed);
+        hider.SetImmediately(Visibility.Visible);
+        foreach (var other in (Visibility[])[Visibility.Dimmed, Visibility.Hidden])
+        {
+            hider.Change(Visibility.Visible, other);
+            hider.Change(other, Visibility.Visible);
+        }
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
     private void Reveal(float time, params (Vector2 Position, float Radius)[] areas)
     {
         _grid.PrepareForBake(time);

@@ -51,16 +51,7 @@ internal sealed class BattleFixturesJourney : Journey
 
     private static void BuildFromTheBar()
     {
-        var root = new RectObject("BuildingBar").Sized(0f, 0f);
-        var bar = root.Add(
-            new BuildingFactoryUIController
-            {
-                _buildingToCreateTypes = [BuildType.Barracks, BuildType.Archery],
-                _content = root.AddRect("Content").Sized(400f, 130f),
-                _animator = root.Add<Animator>(),
-            }
-        );
-        root.SetParent(Scenes.Find(WinByPointsCondition.CanvasName), keepWorldPose: false);
+        var bar = BuildingFactoryUIController.Template.Instantiate(Scenes.Find(WinByPointsCondition.CanvasName));
         bar.Init(Battle.battleGraphicsRepository, Human);
         Human.food.Value = 0;
         bar.InitBuildingsButtons();

@@ -32,10 +32,6 @@ public sealed class PopupGallery : Gallery
         Show<PopupAcceptable>(popup => popup.Init("Popup.ConfirmationBattleExit", "Popup.Yes", true, null));
         Show<PopupNoInternet>(popup => popup.OverrideTextForLogin(LoginType.Native));
         Show<PopupWait>();
-        Show<PopupExitGame>();
-        Show<PopupNotEnoughLevel>();
-        Show<PopupNewLevel>(popup => popup.Init(7, Rewards()));
-        Show<PopupBattleSupport>(popup => popup.Init(Rewards()[0]));
         Show<PopupBattleInfo>(popup =>
         {
             var design = new MissionBaseObject
@@ -64,13 +60,10 @@ public sealed class PopupGallery : Gallery
     private static void ShowAccountPopups()
     {
         Show<PopupOptionsTown>();
-        Show<PopupOptionsMap>();
         Show<PopupOptionsBattle>();
         Show<PopupChangeName>(popup => popup.Init(false));
         Show<PopupLinkSite>(popup => popup.OnCopyToClipboardClicked());
         Show<PopupFacebookReminder>();
-        Show<PopupRate>(popup => popup.RateSelect(4));
-        Show<PopupRateBad>();
         PopupManager.instance.ShowFacebook(toast => toast.Init("Aldric the Bold", null));
         Shoot("toast", 1f);
         WaitSeconds(2.2f);

@@ -15,5 +15,7 @@ public static class LegacyItemPopups
             PopupCraftNew.Template,
             PopupInfoRecipe.Template,
             PopupInfoRecipeMaterial.Template,
+            PopupSplitter.Template,
+            PopupConfirmItemSell.Template,
         ];
 }

@@ -9,5 +9,8 @@ public static class LegacyShopPopups
         PopupLocalAds.Template,
         PopupBuyBuilder.Template,
         PopupBuyCaravan.Template,
+        PopupBuyMaterial.Template,
+        PopupAbilityDisabled.Template,
+        PopupAccumulativeReward.Template,
     ];
 }

@@ -1,11 +1,14 @@
 namespace Hexhold.Shopping;
 
-/// <summary>Buys the missing amount of a material. No screen opens it yet.</summary>
+/// <summary>Buys the missing amount of a material.</summary>
 public sealed class PopupBuyMaterial : PopupBuyForCoins
 {
-    internal List<Image> _glow = [];
-    internal Label _labelAmount = null!;
-    internal Label _labelAmountBuy = null!;
+    public static readonly Template<PopupBuyMaterial> Template = new(Build);
+
+    private List<Image> _glow = [];
+    private Label _labelTitle = null!;
+    private Label _labelAmount = null!;
+    private Label _labelAmountBuy = null!;
 
     private Item _item = null!;
     private RarenessType _rarenessType;
@@ -22,11 +25,18 @@ public sealed class PopupBuyMaterial : PopupBuyForCoins
             $"{amount}/{amountMax}",
             $"+{amountBuy}"
         );
+        _labelTitle.Text = item.itemInfo.name;
         _glow.Tint(rareness);
         MoneyUpdate();
     }
 
-    public void Buy() => Purchase(_item.baseID, _amountBuy, _rarenessType, SendAnalyticsEvent_BuyMaterial);
+    public void Buy()
+    {
+        // The order names its own price: the definition has none for most rarenesses, and the goods would be free.
+        var goods = DataManager.CreateItem(_item.baseID, _amountBuy)!;
+        goods.data.SetRareness(_rarenessType);
+        Purchase(goods, _goldCost, SendAnalyticsEvent_BuyMaterial);
+    }
 
     public void SendAnalyticsEvent_BuyMaterial(bool isBought)
     {
@@ -34,5 +44,18 @@ public sealed class PopupBuyMaterial : PopupBuyForCoins
             AppEventCenter.Invoke<AnalyticsAgent>(agent =>
                 agent.BuyingForCoinsEvent_Material((BaseItem)_item.baseID, _rarenessType, _goldCost)
             );
+    }
+
+    private static PopupBuyMaterial Build()
+    {
+        var window = PopupWindow.Framed<PopupBuyMaterial>("", 900, 560);
+        var (popup, _, body) = window;
+        (var plate, var rays, popup._imageItem) = body.AddShowcase(280);
+        (popup._labelTitle, popup._glow) = (window.Title, [rays]);
+        popup._labelAmount = plate.Anchor(Align.Left).At(10, 0).AddValue("Held", "", TextStyle.Button, 240).Anchor(Align.Bottom).At(0, 12);
+        popup._moneyViewer = body.AddCounter("Money", "icons/coin", 250).At(170, 150);
+        popup._labelAmountBuy = body.AddPanel("Amount", "ui/pill", 210, 72).At(160, 24).AddValue("Value", "", TextStyle.Title, 170).At(0, 2);
+        popup._labelMoney = body.AddPriceButton("Buy", "Buy", "icons/coin", popup.Buy, UIColor.Green, 400).At(160, -130).Price;
+        return popup;
     }
 }

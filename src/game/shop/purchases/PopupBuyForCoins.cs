@@ -27,14 +27,20 @@ public abstract class PopupBuyForCoins : PopupBase
         EventDispatcher.Subscribe(EventName.InventoryUpdate, MoneyUpdate);
     }
 
-    private protected void Purchase(int baseID, int amount, RarenessType rareness, Action<bool> onResult)
+    private protected void Purchase(int baseID, int amount, RarenessType rareness, Action<bool> onResult) =>
+        Order([baseID, amount, rareness, onResult]);
+
+    private protected void Purchase(Item goods, int price, Action<bool> onResult) =>
+        Order([goods, goods.amount, price, onResult]);
+
+    private void Order(object[] order)
     {
         if (!_isEnoughMoney)
         {
             PopupManager.ShowPopup<PopupNotEnoughMoney>();
             return;
         }
-        EventDispatcher.SendEvent(EventName.BuyItem, baseID, amount, rareness, onResult);
+        EventDispatcher.SendEvent(EventName.BuyItem, order);
         Close();
     }
 }

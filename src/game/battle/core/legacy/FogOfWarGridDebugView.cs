@@ -3,7 +3,17 @@ namespace Hexhold.BattleCore;
 /// <summary>A development aid that colours each cell of the fog grid by its state.</summary>
 public sealed class FogOfWarGridDebugView : Component
 {
-    public Template<SpriteRenderer> _cellTemplate = null!;
+    public static readonly Template<FogOfWarGridDebugView> Template = new(() => new SceneObject("FogGrid").Add<FogOfWarGridDebugView>());
+
+    private const float CellSize = 0.9f;
+
+    private static readonly Template<SpriteRenderer> Cell = new(() =>
+    {
+        var square = Sprites.Get("ui/white");
+        var root = new SceneObject("Cell") { LocalScale = (new Vector2(CellSize) / square.WorldSize).ToVector3(1) };
+        return root.Add(new SpriteRenderer { Sprite = square, SortingLayer = SortingLayer.Overlay });
+    });
+
     public Color _unexploredColor = Color.Red.WithAlpha(0.3f);
     public Color _exploredColor = Color.Yellow.WithAlpha(0.3f);
     public Color _visibleColor = Color.Green.WithAlpha(0.3f);
@@ -34,7 +44,7 @@ public sealed class FogOfWarGridDebugView : Component
         for (var x = 0; x < width; x++)
         for (var y = 0; y < height; y++)
         {
-            cells[x, y] = _cellTemplate.Instantiate(
+            cells[x, y] = Cell.Instantiate(
                 new Vector3(x - width / 2 + 0.5f, y - height / 2 + 0.5f, 0f),
                 Object
             );

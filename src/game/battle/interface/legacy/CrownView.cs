@@ -1,22 +1,24 @@
 namespace Hexhold.BattleInterface;
 
-/// <summary>A crown that hops in front of its wings when it is earned, and behind them when it is lost.</summary>
+/// <summary>A crown that hops in front of its plate when it is earned, and sinks behind it when it is lost.</summary>
 public sealed class CrownView : Component
 {
+    public static readonly Template<CrownView> Template = new(Build);
+
     private const float ANIMATION_FIRST_PHASE_SEC = 0.4f;
     private const float ANIMATION_SECOND_PHASE_SEC = 0.4f;
     private const float ANIMATION_OFFSET_Y = 1.5f;
     private const float ANIMATION_SCALE_OFFSET = 1.4f;
     private const float ACTIVATED_COLOR_INTENSITY = 1.15f;
 
-    internal Image crown = null!;
-    internal ShineDecorator scaledShine = null!;
-    internal CrownPointsView pointsView = null!;
-    internal RectObject crownCanvas = null!;
-    internal RectObject wingsCanvas = null!;
-    internal RectObject labelBackCanvas = null!;
-    internal float ACTIVATE_Y;
-    internal float DEACTIVATE_Y;
+    private Image crown = null!;
+    private ShineDecorator scaledShine = null!;
+    private CrownPointsView pointsView = null!;
+    private RectObject crownCanvas = null!;
+    private RectObject wingsCanvas = null!;
+    private RectObject labelBackCanvas = null!;
+    private float ACTIVATE_Y;
+    private float DEACTIVATE_Y;
     internal Vector2 position;
 
     public void SetPoints(int points) => pointsView.SetPoints(points);
@@ -56,5 +58,21 @@ public sealed class CrownView : Component
             .AppendCallback(() => crownCanvas.SetParent(newParent))
             .Append(crown.Rect.TweenAnchoredPosition(position with { Y = landingY }, ANIMATION_SECOND_PHASE_SEC))
             .BindTo(this);
+    }
+
+    private static CrownView Build()
+    {
+        var root = new RectObject("CrownView").Sized(200, 200);
+        var view = root.Add(new CrownView { ACTIVATE_Y = 64, DEACTIVATE_Y = 14 });
+        view.wingsCanvas = root.AddRect("Wings");
+        view.wingsCanvas.AddImage("Ribbon", "ui/ribbon_gold").Sized(400, 130).Object.LocalScale = new Vector3(0.55f);
+        view.labelBackCanvas = root.AddPanel("Plate", "ui/pill", 130, 52);
+        view.pointsView = view.labelBackCanvas.AddValue("Points", "", TextStyle.Light, 110).At(0, 2).Object.Add<CrownPointsView>();
+        view.pointsView.Deactivate();
+        view.crownCanvas = view.wingsCanvas.AddRect("Holder");
+        view.crown = view.crownCanvas.AddIcon("Crown", "icons/crown", 96).At(0, view.DEACTIVATE_Y);
+        view.crown.Object.Add(new ImageMaterial { isIndenpendentMaterialInstance = true });
+        view.scaledShine = view.crown.Object.Add<ShineDecorator>();
+        return view;
     }
 }

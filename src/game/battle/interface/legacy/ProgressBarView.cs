@@ -24,4 +24,11 @@ public sealed class ProgressBarView : Component
         }
         progressBarScaleTweener.Run(Width, maxWidth * share, duration);
     }
+
+    /// <summary>Adds a track with a full bar in it.</summary>
+    public static ProgressBarView AddTo(RectObject parent, float width)
+    {
+        var track = parent.AddPanel("GlidingBar", "ui/bar", width + 6, 34);
+        return track.AddImage("Fill", "ui/fill_green").Sized(width, 28).Anchor(Align.Left).At(3, 0).Object.Add<ProgressBarView>();
+    }
 }

@@ -5,42 +5,36 @@ namespace Hexhold.BattleInterface;
 /// </summary>
 public sealed class UIAbilityUnlockOld : Component
 {
+    public static readonly Template<UIAbilityUnlockOld> Template = new(Build);
+
     private const string ABILITY_TARGET_MARKER = "HUD.Avatar";
-    private const string SaturationProperty = "_Saturation";
+    private const float FlightSeconds = 1.2f;
     private const float FlightDelay = 3f;
     private const float FollowRate = 10f;
 
-    internal Image _icon = null!;
-    internal RectObject _movableAbility = null!;
-    internal Animator _animator = null!;
+    private Image _icon = null!;
+    private Image _greyIcon = null!;
+    private RectObject _movableAbility = null!;
+    private Animator _animator = null!;
 
     /// <summary>Driven by the animation: below 0 the icon waits, from 0 to 1 it flies.</summary>
     public float AnimDistance = -1f;
     public float Saturation;
 
-    private Material _material = null!;
     private SceneObject _towerTop = null!;
     private UnlockableFeature _feature = null!;
     private Camera _camWorld = null!;
-    private Camera _camUI = null!;
     private bool _isUnlock;
     private Vector2 _startScreenPos;
     private Vector2 _endScreenPos;
 
-    protected override void OnCreate()
-    {
-        _animator.Enabled = false;
-        _material = _icon.OwnMaterial();
-        _material.SetFloat(SaturationProperty, 0f);
-        Object.SetActive(false);
-    }
+    protected override void OnCreate() => Object.SetActive(false);
 
     protected override void Update()
     {
-        if (AnimDistance >= 0f)
-            _material.SetFloat(SaturationProperty, Saturation);
+        _icon.Color = Color.White.WithAlpha(Saturation);
         if (AnimDistance > 0f)
-            _movableAbility.Position = _camUI.ScreenToWorldPoint(
+            _movableAbility.AnchoredPosition = Rect.ScreenToLocal(
                 Vector2.Lerp(_startScreenPos, _endScreenPos, AnimDistance)
             );
         else if (Object.Parent is RectObject parent)
@@ -51,10 +45,11 @@ public sealed class UIAbilityUnlockOld : Component
             );
     }
 
-    public void SetTarget(SceneObject towerTop, UnlockableFeature feature, bool isUnlock, Camera camWorld, Camera camUI)
+    public void SetTarget(SceneObject towerTop, UnlockableFeature feature, bool isUnlock, Camera camWorld)
     {
-        (_towerTop, _feature, _isUnlock, _camWorld, _camUI) = (towerTop, feature, isUnlock, camWorld, camUI);
-        _icon.Sprite = feature.Data.Icon;
+        (_towerTop, _feature, _isUnlock, _camWorld) = (towerTop, feature, isUnlock, camWorld);
+        (AnimDistance, Saturation, _movableAbility.AnchoredPosition) = (-1f, 0f, Vector2.Zero);
+        _icon.Sprite = _greyIcon.Sprite = feature.Data.Icon;
         Object.SetActive(true);
         if (isUnlock)
             StartRoutine(FlyLater());
@@ -65,6 +60,7 @@ public sealed class UIAbilityUnlockOld : Component
     {
         if (_isUnlock)
             _feature.Accept();
+        _animator.Enabled = false;
         Object.SetActive(false);
     }
 
@@ -74,5 +70,26 @@ public sealed class UIAbilityUnlockOld : Component
         _startScreenPos = _movableAbility.ScreenRect.Center;
         _endScreenPos = MarkerRegistry.GetMarker(ABILITY_TARGET_MARKER)?.Rect?.ScreenRect.Center ?? _startScreenPos;
         _animator.Enabled = true;
+    }
+
+    private Tween Fly() =>
+        Tween
+            .Sequence()
+            .Append(Tween.Value(0f, 1f, FlightSeconds / 2, value => Saturation = value))
+            .Append(Tween.Value(0f, 1f, FlightSeconds, value => AnimDistance = value).SetEase(Ease.InOutQuad))
+            .OnComplete(UnlockAbility);
+
+    private static UIAbilityUnlockOld Build()
+    {
+        var root = new RectObject("AbilityUnlock").Sized(0, 0);
+        var panel = root.Add<UIAbilityUnlockOld>();
+        panel._movableAbility = root.AddPanel("Badge", "ui/round_navy", 110, 110);
+
+        // The colours come in as a coloured icon fades in over a grey one.
+        panel._greyIcon = panel._movableAbility.AddIcon("Grey", null, 84);
+        panel._greyIcon.Material = Material.Grey;
+        panel._icon = panel._movableAbility.AddIcon("Icon", null, 84);
+        panel._animator = root.Add(new Animator { DefaultState = "fly", Enabled = false }).AddState("fly", panel.Fly);
+        return panel;
     }
 }

@@ -5,17 +5,27 @@ namespace Hexhold.BattleInterface;
 /// </summary>
 public sealed class UIMenuComponent : Component
 {
-    internal List<Label> _labels = [];
-    internal List<UIProgressBar_Old> _progressBars = [];
-    internal List<Image> _images = [];
+    private List<Label> _labels = [];
+    private List<UIProgressBar_Old> _progressBars = [];
+    private List<Image> _images = [];
 
-    /// <summary>What a click on the button inside the item does.</summary>
-    internal Action? _onClick;
-
-    protected override void OnCreate()
+    /// <summary>Adds an item with one image, two labels (a name and a figure) and one bar.</summary>
+    public static UIMenuComponent AddTo(RectObject parent, Action? onClick)
     {
-        if (_onClick != null && GetInChildren<Button>() is { } button)
-            button.Clicked += _onClick;
+        var button = parent.AddPictureButton("MenuItem", "ui/navy", onClick, 220, 240);
+        var face = button.Face;
+        return button.Object.Add(
+            new UIMenuComponent
+            {
+                _images = [face.AddIcon("Icon", null, 96).At(0, 22)],
+                _labels =
+                [
+                    face.AddValue("Name", "", TextStyle.Light, 190).At(0, 90),
+                    face.AddValue("Figure", "", TextStyle.Light, 190).At(0, -44),
+                ],
+                _progressBars = [face.AddBar("Bar", UIColor.Green, 190).At(0, -86)],
+            }
+        );
     }
 
     public void BindLabel(int index, object value) => _labels[index].Text = $"{value}";
@@ -23,7 +33,7 @@ public sealed class UIMenuComponent : Component
     public void BindLabel<T>(int index, Observable<T> value) =>
         value.Subscribe(v => _labels[index].Text = $"{v}").AddTo(this);
 
-    public void BindLabel(int index, Observable<SafeInt32> value, object total)
+    public void BindLabel<T>(int index, Observable<T> value, object total)
     {
         _labels[index].Text = "";
         BindLabel(index, value.Select(v => $"{v} / {total}"));

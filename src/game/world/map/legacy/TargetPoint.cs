@@ -3,10 +3,12 @@ namespace Hexhold.WorldMap;
 /// <summary>An arrow that points at a place on request.</summary>
 public sealed class TargetPoint : Component
 {
+    public static readonly Template<TargetPoint> Template = new(Build);
+
     /// <summary>The point that stands for no point.</summary>
     public static readonly Vector3 Nowhere = Vector3.One;
 
-    internal SceneObject _arrow = null!;
+    private SceneObject _arrow = null!;
 
     public void SetPoint(Vector3 point)
     {
@@ -24,4 +26,13 @@ public sealed class TargetPoint : Component
     private void Show(object[] args) => SetPoint((Vector3)args[0]);
 
     private void Hide() => SetPoint(Nowhere);
+
+    private static TargetPoint Build()
+    {
+        var root = new SceneObject("TargetPoint");
+        var arrow = root.AddChild("Arrow").At(0, 1f);
+        arrow.LocalScale = new Vector3(3);
+        arrow.Add(new SpriteRenderer { Sprite = Sprites.Get("icons/arrow_down"), SortingLayer = SortingLayer.UI });
+        return root.Add(new TargetPoint { _arrow = arrow });
+    }
 }

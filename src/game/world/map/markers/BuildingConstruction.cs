@@ -69,7 +69,11 @@ public sealed partial class BuildingConstruction : Component
         PopupManager.ShowPopup<HUDHexConstruction>(false).SetData(_currentHex, building, fail);
     }
 
-    private void BuildingConstructionMoveStart() => SetMoving(true);
+    private void BuildingConstructionMoveStart()
+    {
+        if (_areaBuild.IsAlive())
+            SetMoving(true);
+    }
 
     private void BuildingConstructionEnd() => Lib.RemoveObjects(_rootAreas);
 

@@ -13,5 +13,9 @@ public static class LegacyWorldPopups
             HUDSquadInfo.Template,
             HUDTownBuild.Template,
             PopupUnlockInfo.Template,
+            UIEconomyScreen.Template,
+            PopupHexMenu.Template,
+            PopupHexBuyResourcesConfirmation.Template,
+            PopupCaravanPath.Template,
         ];
 }

@@ -3,11 +3,14 @@ namespace Hexhold.BattleInterface;
 /// <summary>A paged bar of buildings for a ruin: the long form of the construction menu.</summary>
 public sealed class BuildingFactoryUIController : Component
 {
-    private const float ScrollTime = 0.5f;
+    public static readonly Template<BuildingFactoryUIController> Template = new(Build);
 
-    internal List<BuildType> _buildingToCreateTypes = [];
-    internal RectObject _content = null!;
-    internal Animator _animator = null!;
+    private const float ScrollTime = 0.5f;
+    private const float PopTime = 0.2f;
+
+    private List<BuildType> _buildingToCreateTypes = [];
+    private RectObject _content = null!;
+    private Animator _animator = null!;
     internal float _minimalMargin = 10f;
     internal string _showAnimationName = "show";
 
@@ -78,9 +81,9 @@ public sealed class BuildingFactoryUIController : Component
 
     public void ScrollRight() => ScrollTo(_page + 1);
 
-    public void Enable() => Object.Require<Canvas>().Enabled = true;
+    public void Enable() => Object.SetActive(true);
 
-    public void Disable() => Object.Require<Canvas>().Enabled = false;
+    public void Disable() => Object.SetActive(false);
 
     private int CostOf(BuildType type) => _player.armyConfig.GetBuildingTTX(type).constructionCost;
 
@@ -97,5 +100,24 @@ public sealed class BuildingFactoryUIController : Component
     {
         _page = Math.Clamp(page, 0, Math.Max(0, _buildingToCreateTypes.Count - _visibleCount));
         _content.TweenAnchoredPosition(_content.AnchoredPosition with { X = -_slotWidth * _page }, ScrollTime);
+    }
+
+    private static BuildingFactoryUIController Build()
+    {
+        var root = new RectObject("BuildingBar").Sized(0, 0);
+        var bar = root.Add<BuildingFactoryUIController>();
+        bar._buildingToCreateTypes = [BuildType.Barracks, BuildType.Archery, BuildType.Stable, BuildType.Tower, BuildType.House, BuildType.Mill];
+        var plate = root.AddPanel("Plate", "ui/navy", 640, 170).Solid();
+        plate.LocalScale = Vector3.Zero;
+        plate.AddRoundButton("Left", "icons/arrow_left", bar.ScrollLeft, 84).Anchor(Align.Left).At(16, 0);
+        plate.AddRoundButton("Right", "icons/arrow_right", bar.ScrollRight, 84).Anchor(Align.Right).At(-16, 0);
+        var viewport = plate.AddRect("Viewport").Sized(420, 160);
+        viewport.Add<RectMask>();
+        bar._content = viewport.AddRect("Content").Sized(420, 130).Anchor(Align.Left);
+        bar._animator = root.Add<Animator>()
+            .AddState("shown", () => plate.TweenScale(1f, PopTime).SetEase(Ease.OutBack))
+            .AddState("hidden", () => plate.TweenScale(0f, PopTime))
+            .OnBool(bar._showAnimationName, "shown", "hidden");
+        return bar;
     }
 }

@@ -3,7 +3,9 @@ namespace Hexhold.WorldScreens;
 /// <summary>An arrow that appears when a target is pointed out.</summary>
 public sealed class UITargetPoint : Component
 {
-    internal SceneObject _arrow = null!;
+    public static readonly Template<UITargetPoint> Template = new(Build);
+
+    private SceneObject _arrow = null!;
 
     public void BuildShowTarget(object[] args)
     {
@@ -15,5 +17,11 @@ public sealed class UITargetPoint : Component
     {
         _arrow.SetActive(false);
         EventDispatcher.Subscribe(EventName.BuildShowTarget, BuildShowTarget);
+    }
+
+    private static UITargetPoint Build()
+    {
+        var root = new RectObject("Target").Sized(0, 0);
+        return root.Add(new UITargetPoint { _arrow = root.AddIcon("Arrow", "icons/arrow_down", 96).At(0, 48).Object });
     }
 }

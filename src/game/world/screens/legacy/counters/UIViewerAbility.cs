@@ -3,7 +3,7 @@ namespace Hexhold.WorldScreens;
 /// <summary>The way to buy charges of one ability.</summary>
 public sealed class UIViewerAbility : UIViewer
 {
-    internal Item? _item;
+    private Item? _item;
 
     public override Item? Item => _item;
 
@@ -13,5 +13,15 @@ public sealed class UIViewerAbility : UIViewer
     {
         if (_item != null)
             PopupManager.ShowPopup<PopupBuyAbility>().Init(_item.baseID);
+    }
+
+    public static UIViewerAbility AddTo(RectObject parent, Item ability)
+    {
+        var button = parent.AddRoundButton("Ability", "ui/clear", null);
+        button.Icon.Sprite = ability.itemInfo.icon;
+        button.Face.AddIcon("Plus", "ui/plus", 40).Anchor(Align.BottomRight);
+        var viewer = button.Object.Add(new UIViewerAbility { _item = ability });
+        button.Clicked += viewer.ShowBuyAbility;
+        return viewer;
     }
 }

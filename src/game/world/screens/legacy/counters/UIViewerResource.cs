@@ -3,12 +3,11 @@ namespace Hexhold.WorldScreens;
 /// <summary>The amount of one given item, beside its icon.</summary>
 public sealed class UIViewerResource : UIViewerWorkers
 {
-    internal Image _icon = null!;
-    internal ItemBase? _itemBase;
-
-    protected override void OnCreate()
+    /// <summary>Without an item it shows 0 of the kind.</summary>
+    public static UIViewerResource AddTo(RectObject parent, ItemBase itemBase, Item? item)
     {
-        base.OnCreate();
-        _icon.Sprite = _itemBase?.info.icon;
+        var counter = parent.AddCounter("Resource", "ui/clear");
+        counter.icon!.Sprite = itemBase.info.icon;
+        return counter.Object.Add(new UIViewerResource { valueText = counter.label, _item = item });
     }
 }

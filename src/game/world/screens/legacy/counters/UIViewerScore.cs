@@ -6,4 +6,10 @@ public sealed class UIViewerScore : UIViewer
     public override void UpdateValueImmediately() => ViewerUpdate();
 
     protected override void OnCreate() => RefreshOn(EventName.InventoryUpdate);
+
+    public static UIViewerScore AddTo(RectObject parent)
+    {
+        var counter = parent.AddCounter("Score", "icons/cup");
+        return counter.Object.Add(new UIViewerScore { valueText = counter.label });
+    }
 }

@@ -3,26 +3,29 @@ namespace Hexhold.WorldScreens;
 /// <summary>Shifts goods, a hundred at a click, between a store's cards and a caravan's.</summary>
 public sealed class UIPanelCaravan : Component
 {
+    public static readonly Template<UIPanelCaravan> Template = new(Build);
+
     private const int AmountPerClick = 100;
 
-    internal Template<UIResourceItem> _prefRes = null!;
-    internal SceneObject _rootRes = null!;
+    private SceneObject _rootRes = null!;
     private readonly List<UIResourceItem> _bag = [];
     private List<UIResourceItem> _store = [];
     private bool _isActive;
 
+    /// <summary>The cards' items are changed as goods shift, so give them copies of what is really stored.</summary>
     public void Init(List<UIResourceItem> store)
     {
         _isActive = true;
         Object.SetActive(true);
         _store = store;
+        _store.ForEach(MakeSelectable);
         _bag.Clear();
         Lib.RemoveObjects(_rootRes);
     }
 
     public void UIResSelect(object[] args)
     {
-        if (args[0] is not UIResourceItem { item: { } item } source)
+        if (!_isActive || args[0] is not UIResourceItem { item: { } item } source)
             return;
         var target = _store.Contains(source) ? CardOf(_bag, item) ?? AddToBag(item) : CardOf(_store, item);
         if (target != null)
@@ -59,11 +62,22 @@ public sealed class UIPanelCaravan : Component
     private static UIResourceItem? CardOf(List<UIResourceItem> cards, Item item) =>
         cards.Find(card => card.item?.baseID == item.baseID);
 
+    private static void MakeSelectable(UIResourceItem card) =>
+        card.Rect.Solid().GetOrAdd<Button>().Rebind(() => EventDispatcher.SendEvent(EventName.UIResSelect, card));
+
     private UIResourceItem AddToBag(Item item)
     {
-        var card = _prefRes.Instantiate(_rootRes);
+        var card = UIResourceItem.Template.Instantiate(_rootRes);
         card.Init(new Item(item.baseObj, 0));
+        MakeSelectable(card);
         _bag.Add(card);
         return card;
+    }
+
+    private static UIPanelCaravan Build()
+    {
+        var root = new RectObject("Caravan").Sized(720, 160);
+        root.AddImage("Well", "ui/inset").Stretch();
+        return root.Add(new UIPanelCaravan { _rootRes = root.AddRow("Goods", 10, 130) });
     }
 }

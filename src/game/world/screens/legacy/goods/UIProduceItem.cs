@@ -3,9 +3,11 @@ namespace Hexhold.WorldScreens;
 /// <summary>A product with the progress of its running cycle.</summary>
 public sealed class UIProduceItem : Component
 {
-    internal Image _icon = null!;
-    internal Label _labelName = null!;
-    internal UIProgressBar _progress = null!;
+    public static readonly Template<UIProduceItem> Template = new(Build);
+
+    private Image _icon = null!;
+    private Label _labelName = null!;
+    private UIProgressBar _progress = null!;
     private Item? _item;
 
     public void Init(Item item)
@@ -17,8 +19,20 @@ public sealed class UIProduceItem : Component
 
     protected override void Update()
     {
-        if (_item != null)
-            _progress.value =
-                1 - Numerals.Share(_item.GetParamValue(ParamType.Timer), _item.GetParamValue(ParamType.Time));
+        var cycle = _item?.GetParamValue(ParamType.Time) ?? 0;
+        _progress.value = cycle > 0 ? 1 - _item!.GetParamValue(ParamType.Timer) / cycle : 0;
+    }
+
+    private static UIProduceItem Build()
+    {
+        var root = new RectObject("Product").Sized(360, 110);
+        return root.Add(
+            new UIProduceItem
+            {
+                _icon = root.AddIcon("Icon", null, 100).Anchor(Align.Left),
+                _labelName = root.AddValue("Name", "", TextStyle.Body, 244, Align.Left).Anchor(Align.Right).At(0, 24),
+                _progress = root.AddColorBar("Progress", UIColor.Green, 244).Anchor(Align.Right).At(0, -22),
+            }
+        );
     }
 }

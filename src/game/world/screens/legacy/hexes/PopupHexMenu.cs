@@ -3,9 +3,11 @@ namespace Hexhold.WorldScreens;
 /// <summary>A small menu that follows a hex on screen.</summary>
 public sealed class PopupHexMenu : PopupBase
 {
-    internal Label _labelBuildType = null!;
-    internal SceneObject _buildTrue = null!;
-    internal SceneObject _buildFalse = null!;
+    public static readonly Template<PopupHexMenu> Template = new(Build);
+
+    private Label _labelBuildType = null!;
+    private SceneObject _buildTrue = null!;
+    private SceneObject _buildFalse = null!;
     private Hex _hex = null!;
 
     public PopupHexMenu() => _attributes.SetNewBackground = _attributes.DisableCameras = false;
@@ -37,7 +39,7 @@ public sealed class PopupHexMenu : PopupBase
         EventDispatcher.Subscribe(EventName.SquadSelected, Close);
     }
 
-    protected override void Update()
+    protected override void LateUpdate()
     {
         if (_hex.IsAlive() && Camera.Main is { } camera)
             Object.Position = PopupManager.WorldToCanvasPosition(camera, _hex.Position).ToVector3();
@@ -47,5 +49,17 @@ public sealed class PopupHexMenu : PopupBase
     {
         Close();
         EventDispatcher.SendEvent(name, args);
+    }
+
+    private static PopupHexMenu Build()
+    {
+        var root = new RectObject(nameof(PopupHexMenu)).Sized(0, 0);
+        var menu = root.Add<PopupHexMenu>();
+        menu._labelBuildType = root.AddValue("Name", "", TextStyle.Title, 640).At(0, 170);
+        menu._buildTrue = root.AddRoundButton("Info", "icons/info", menu.HexBuilding, 112, UIColor.Blue, "Map.Info").At(-170, -130).Object;
+        menu._buildFalse = root.AddRoundButton("Build", "icons/hammer", menu.BuildAction, 112, UIColor.Green, "Map.Build").At(-170, -130).Object;
+        root.AddRoundButton("Move", "icons/boot", menu.HeroMove, 112, UIColor.Orange, "Map.Menu.March").At(0, -160);
+        root.AddRoundButton("Close", "icons/close", menu.HeroInfo, 112, UIColor.Red).At(170, -130).OnEscape();
+        return menu;
     }
 }

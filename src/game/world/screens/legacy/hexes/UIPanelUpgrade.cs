@@ -3,9 +3,11 @@ namespace Hexhold.WorldScreens;
 /// <summary>A building's capacity and speed, with the way to its upgrade.</summary>
 public sealed class UIPanelUpgrade : Component
 {
-    internal Label _labelStoreMax = null!;
-    internal Label _labelSpeedProduce = null!;
-    internal SceneObject _buttonUpgrade = null!;
+    public static readonly Template<UIPanelUpgrade> Template = new(Build);
+
+    private Label _labelStoreMax = null!;
+    private Label _labelSpeedProduce = null!;
+    private SceneObject _buttonUpgrade = null!;
     private Hex? _hex;
 
     public void Init(Hex hex)
@@ -22,5 +24,22 @@ public sealed class UIPanelUpgrade : Component
     {
         if (_hex is { CanBeUpgraded: true })
             PopupManager.ShowPopup<PopupBuildUpgrade>().Init(_hex, false);
+    }
+
+    private static UIPanelUpgrade Build()
+    {
+        var root = new RectObject("UpgradePanel").Sized(620, 260);
+        var panel = root.Add<UIPanelUpgrade>();
+        root.AddImage("Card", "ui/card").Stretch();
+        Label AddFigure(string name, string icon, string key, float y)
+        {
+            var value = root.AddStatRow(name, icon, key, 580);
+            value.Rect.Parent!.At(0, y);
+            return value;
+        }
+        panel._labelStoreMax = AddFigure("Capacity", "icons/crate", "Map.Panel.Capacity", 84);
+        panel._labelSpeedProduce = AddFigure("Speed", "icons/clock", "Map.Panel.Speed", 24);
+        panel._buttonUpgrade = root.AddButton("Upgrade", "Map.Upgrade", panel.ShowPopupUpgrade, UIColor.Green, 300, 84).Anchor(Align.Bottom).At(0, 22).Object;
+        return panel;
     }
 }

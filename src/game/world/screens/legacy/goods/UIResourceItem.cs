@@ -1,16 +1,16 @@
 namespace Hexhold.WorldScreens;
 
-/// <summary>A small item card that knows whether the global store covers its amount.</summary>
+/// <summary>A small item card that knows whether the player has its amount.</summary>
 public sealed class UIResourceItem : Component
 {
-    private const int CoveredBack = 1;
-
     public static readonly Template<UIResourceItem> Template = new(Build);
 
-    internal Image _icon = null!;
-    internal List<Image> _back = [];
-    internal Label _labelAmount = null!;
-    internal Label _labelAmountRed = null!;
+    private const int CoveredBack = 1;
+
+    private Image _icon = null!;
+    private List<Image> _back = [];
+    private Label _labelAmount = null!;
+    private Label _labelAmountRed = null!;
     private Item? _itemInStore;
 
     public Item? item { get; private set; }
@@ -22,7 +22,16 @@ public sealed class UIResourceItem : Component
         this.item = item;
         _icon.Sprite = item.itemInfo.icon;
         _labelAmount.Text = _labelAmountRed.Text = Numerals.Of(item.amount);
-        _itemInStore = WorldStatic.GetItemInGlobalStore(item.baseID);
+
+        // Coins and parts are kept in the bag.
+        _itemInStore = WorldStatic.GetItemInGlobalStore(item.baseID) ?? GameManager.User.GetBagItem(item.baseID);
+    }
+
+    /// <summary>Shows a cost: in red unless the player has as much.</summary>
+    public void InitAsCost(Item cost)
+    {
+        Init(cost);
+        SetColorBack(isReady ? CoveredBack : 0);
     }
 
     public void SetColorBack(int index)
