@@ -19,7 +19,10 @@ public sealed class LegacyBattleGallery() : LegacyGallery("battle")
     private static void ShowScores()
     {
         var stage = Hud.AddRect("Stage");
-        var (earned, lost) = (CrownView.Template.Instantiate(stage).At(-400, 100), CrownView.Template.Instantiate(stage).At(-150, 100));
+        var (earned, lost) = (
+            CrownView.Template.Instantiate(stage).At(-400, 100),
+            CrownView.Template.Instantiate(stage).At(-150, 100)
+        );
         earned.SetPoints(150);
         lost.SetPoints(450);
         earned.PlayActivateAnimation();
@@ -68,7 +71,9 @@ public sealed class LegacyBattleGallery() : LegacyGallery("battle")
         Assert.Equal([home], area.Add<UIBoxCollider>().BuildingsInside);
 
         var path = new NavPath();
-        BattleField.Named(new BattlePlan().Field).Mesh.CalculatePath(new Vector3(-12, 0, -6), new Vector3(12, 0, -6), path);
+        BattleField
+            .Named(new BattlePlan().Field)
+            .Mesh.CalculatePath(new Vector3(-12, 0, -6), new Vector3(12, 0, -6), path);
         var drawer = DrawerPath.Template.Instantiate();
         drawer.DrawPath(path);
         drawer.DrawPath(path);
@@ -80,7 +85,10 @@ public sealed class LegacyBattleGallery() : LegacyGallery("battle")
         Assert.Equal((path[0].XZ + path[1].XZ) / 2, Find("Path/Piece").Position.XY);
         Assert.Matches(@"^FPS: 6[01]\nUnits: 0", TextOf("DebugInfo"));
         Color CellOver(Component building) =>
-            grid.Object.GetAllInChildren<SpriteRenderer>().MinBy(cell => Vector2.Distance(cell.Position.XY, building.Position.XY))!.Color;
+            grid
+                .Object.GetAllInChildren<SpriteRenderer>()
+                .MinBy(cell => Vector2.Distance(cell.Position.XY, building.Position.XY))!
+                .Color;
         Assert.Equal((grid._visibleColor, grid._unexploredColor), (CellOver(home), CellOver(enemy)));
     }
 }

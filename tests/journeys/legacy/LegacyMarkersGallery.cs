@@ -74,11 +74,21 @@ public sealed class LegacyMarkersGallery() : LegacyGallery("markers")
 
     private static void MirrorTheTown()
     {
-        var mirror = SceneObject.Create("Mirror", Town).At(-6, -3).Add(new SpriteRenderer { SortingLayer = SortingLayer.Overlay });
+        var mirror = SceneObject
+            .Create("Mirror", Town)
+            .At(-6, -3)
+            .Add(new SpriteRenderer { SortingLayer = SortingLayer.Overlay });
         mirror.Object.LocalScale = new Vector3(3);
         var eye = SceneObject.Create("Eye", null);
         eye.Position = TownPlots.Positions[BuildType.Forge].ToVector3(-10);
-        var camera = eye.Add(new Camera { Orthographic = true, CullingMask = 1 << TownScene.Layer, Background = Theme.Navy });
+        var camera = eye.Add(
+            new Camera
+            {
+                Orthographic = true,
+                CullingMask = 1 << TownScene.Layer,
+                Background = Theme.Navy,
+            }
+        );
         eye.Add(new CameraScale { camera = camera, sizePhone = 4 });
         eye.Add(new CameraToSprite { _targetSpriteRenderer = mirror });
         Shoot("mirror");
@@ -91,7 +101,15 @@ public sealed class LegacyMarkersGallery() : LegacyGallery("markers")
         var (material, tiles) = (new Material(), new PixelTexture(10, 6));
         var sheet = SceneObject.Create("Tiles", Town);
         sheet.Add(new SpriteRenderer { Material = material });
-        sheet.Add(new Tilemap2D { size = new(10, 6), tileSize = new(16, 8), tilesetTexture = new(64, 16), texture = tiles });
+        sheet.Add(
+            new Tilemap2D
+            {
+                size = new(10, 6),
+                tileSize = new(16, 8),
+                tilesetTexture = new(64, 16),
+                texture = tiles,
+            }
+        );
         WaitFrames(2);
         Assert.Equal(new Color(10, 6, 4, 2), material.GetColor("_MapSize"));
         Assert.Same(tiles, material.GetTexture("_Tilemap"));

@@ -37,7 +37,10 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
 
         Leave(Open<PopupBattleWin>(), "Continue");
         Leave(Open<PopupAccumulativeReward>(popup => popup.Init(1250)), "Ok");
-        Leave(Open<PopupHexBuyResourcesConfirmation>(popup => popup.Init(HexAt(Forest), rewards[1..], [25, 10])), "Cancel");
+        Leave(
+            Open<PopupHexBuyResourcesConfirmation>(popup => popup.Init(HexAt(Forest), rewards[1..], [25, 10])),
+            "Cancel"
+        );
 
         var disabled = PopupManager.ShowPopup<PopupAbilityDisabled>();
         foreach (var ability in Enum.GetValues<AbilityType>().Except([AbilityType.None]))
@@ -52,7 +55,12 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
     {
         var chosen = "";
         var popup = Open<PopupProgress>(popup =>
-            popup.Init(new(Profile, 2, Player.money, false), new(Profile, 9, 48200, true), () => chosen += "here", () => chosen += "there")
+            popup.Init(
+                new(Profile, 2, Player.money, false),
+                new(Profile, 9, 48200, true),
+                () => chosen += "here",
+                () => chosen += "there"
+            )
         );
         PressKey(Key.Escape);
         Assert.Equal("48200", TextOf("PopupProgress/Server/Coins"));
@@ -91,7 +99,9 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
     {
         var iron = InStore(ItemIds.Iron);
         Player.money = 107;
-        var popup = Open<PopupBuyMaterial>(popup => popup.Init(Goods(ItemIds.Iron, 1), RarenessType.Rare, 8, 20, 12, 108));
+        var popup = Open<PopupBuyMaterial>(popup =>
+            popup.Init(Goods(ItemIds.Iron, 1), RarenessType.Rare, 8, 20, 12, 108)
+        );
         Click("PopupBuyMaterial/Buy");
         Dismiss(WaitFor<PopupNotEnoughMoney>());
 
@@ -132,7 +142,14 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
 
     /// <summary>The game's own avatars and frames cost nothing.</summary>
     private static ItemBase Priced(ItemBase look, int price) =>
-        new() { info = look.info, rarities = [new() { rarenessType = RarenessType.None, listParams = [new ItemParam(ParamType.BuyCost, price)] }] };
+        new()
+        {
+            info = look.info,
+            rarities =
+            [
+                new() { rarenessType = RarenessType.None, listParams = [new ItemParam(ParamType.BuyCost, price)] },
+            ],
+        };
 
     private static T Open<T>(Action<T>? fill = null)
         where T : PopupBase

@@ -24,7 +24,9 @@ public sealed class UIViewerUser : Component
         return root.Add(
             new UIViewerUser
             {
-                _labelUserName = root.AddValue("Name", "", TextStyle.Light, 310, Align.Left).Anchor(Align.Right).At(-20, 2),
+                _labelUserName = root.AddValue("Name", "", TextStyle.Light, 310, Align.Left)
+                    .Anchor(Align.Right)
+                    .At(-20, 2),
                 _avatar = root.AddIcon("Picture", null, 120).Anchor(Align.Left),
                 _frame = root.AddIcon("Frame", null, 120).Anchor(Align.Left),
             }

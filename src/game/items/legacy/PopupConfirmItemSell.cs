@@ -10,7 +10,7 @@ public sealed class PopupConfirmItemSell : PopupBase
     private Label _question = null!;
     private Action? _onConfirm;
 
-    public void Init(Item item, Action? onConfirm) 
+    public void Init(Item item, Action? onConfirm)
     {
         _onConfirm = onConfirm;
         _icon.Sprite = item.itemInfo.icon;
@@ -32,7 +32,9 @@ public sealed class PopupConfirmItemSell : PopupBase
         popup._soundPlayer = root.AddSound("coins");
         (var plate, _, popup._icon) = body.AddShowcase(250);
         plate.Anchor(Align.TopLeft).At(10, -10);
-        popup._question = body.AddParagraph("Question", "", TextStyle.Heading, 490, 250).Anchor(Align.TopRight).At(0, -10);
+        popup._question = body.AddParagraph("Question", "", TextStyle.Heading, 490, 250)
+            .Anchor(Align.TopRight)
+            .At(0, -10);
         body.AddButton("No", "Popup.No", popup.Close, UIColor.Red).Anchor(Align.Bottom).At(-190, 0);
         body.AddButton("Yes", "Popup.Yes", popup.OnClickYes).Anchor(Align.Bottom).At(190, 0);
         return popup;

@@ -36,12 +36,20 @@ public sealed class PopupSplitter : PopupBase
 
     private static PopupSplitter Build()
     {
-        var (popup, _, body) = PopupWindow.Framed<PopupSplitter>("Popup.Splitter.Title", 900, 520, self => self.Cancel());
+        var (popup, _, body) = PopupWindow.Framed<PopupSplitter>(
+            "Popup.Splitter.Title",
+            900,
+            520,
+            self => self.Cancel()
+        );
         // A tap beside the window would close it and leave the opener without an answer.
         popup._attributes.IsCloseByTap = false;
         popup._cell = body.Holding(UIInventoryCell.Template.Build()).At(-110, 116);
         body.AddIcon("Arrow", "icons/arrow_right", 56).At(-10, 116);
-        popup._textAmount = body.AddPanel("Amount", "ui/pill", 170, 72).At(120, 116).AddValue("Value", "", TextStyle.Title, 130).At(0, 2);
+        popup._textAmount = body.AddPanel("Amount", "ui/pill", 170, 72)
+            .At(120, 116)
+            .AddValue("Value", "", TextStyle.Title, 130)
+            .At(0, 2);
         popup._slider = body.AddSlider("Slider", 700, _ => popup.ChangeSplit()).At(0, 0);
         body.AddButton("Select", "Popup.Ok", popup.Select).Anchor(Align.Bottom);
         return popup;

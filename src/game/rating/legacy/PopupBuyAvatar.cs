@@ -25,7 +25,10 @@ public class PopupBuyAvatar : PopupBase
     }
 
     public void UpdateCost() =>
-        (_costText.Text, _costText.Color) = (Numerals.Of(cost), GameManager.User.money >= cost ? Theme.Cream : Theme.Bad);
+        (_costText.Text, _costText.Color) = (
+            Numerals.Of(cost),
+            GameManager.User.money >= cost ? Theme.Cream : Theme.Bad
+        );
 
     public void ClickConfrim() => _onAccept?.Invoke();
 
@@ -41,7 +44,10 @@ public class PopupBuyAvatar : PopupBase
         popup._avatar = plate.AddIcon("Avatar", null, 270);
         popup._avatarMaskObject = popup._avatar.Object;
         popup._frame = plate.AddIcon("Frame", null, 270);
-        popup._costText = window.Body.AddPriceButton("Buy", "Buy", "icons/coin", popup.ClickConfrim, UIColor.Green, 400).Anchor(Align.Bottom).Price;
+        popup._costText = window
+            .Body.AddPriceButton("Buy", "Buy", "icons/coin", popup.ClickConfrim, UIColor.Green, 400)
+            .Anchor(Align.Bottom)
+            .Price;
         return window;
     }
 }

@@ -25,7 +25,12 @@ public sealed class PopupAbilityDisabled : PopupBase
         var window = PopupWindow.Framed<PopupAbilityDisabled>("", 960, 480, self => self.Closssss());
         var (popup, _, body) = window;
         popup._labelTitle = window.Title;
-        popup._listIcons = SpritesOf("icons/ability_mercenaries", "icons/ability_arrows", "icons/ability_dragon", "icons/ability_hero");
+        popup._listIcons = SpritesOf(
+            "icons/ability_mercenaries",
+            "icons/ability_arrows",
+            "icons/ability_dragon",
+            "icons/ability_hero"
+        );
         popup._listAtrs = SpritesOf("icons/item_301", "icons/item_302", "icons/item_303", "icons/helmet");
         (var plate, _, popup._imageArt) = body.AddShowcase(280);
         plate.Anchor(Align.Left).At(10, 0).AddIcon("Lock", "icons/lock", 84).Anchor(Align.BottomRight).At(-10, 10);

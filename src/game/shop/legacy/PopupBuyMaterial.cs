@@ -52,10 +52,20 @@ public sealed class PopupBuyMaterial : PopupBuyForCoins
         var (popup, _, body) = window;
         (var plate, var rays, popup._imageItem) = body.AddShowcase(280);
         (popup._labelTitle, popup._glow) = (window.Title, [rays]);
-        popup._labelAmount = plate.Anchor(Align.Left).At(10, 0).AddValue("Held", "", TextStyle.Button, 240).Anchor(Align.Bottom).At(0, 12);
+        popup._labelAmount = plate
+            .Anchor(Align.Left)
+            .At(10, 0)
+            .AddValue("Held", "", TextStyle.Button, 240)
+            .Anchor(Align.Bottom)
+            .At(0, 12);
         popup._moneyViewer = body.AddCounter("Money", "icons/coin", 250).At(170, 150);
-        popup._labelAmountBuy = body.AddPanel("Amount", "ui/pill", 210, 72).At(160, 24).AddValue("Value", "", TextStyle.Title, 170).At(0, 2);
-        popup._labelMoney = body.AddPriceButton("Buy", "Buy", "icons/coin", popup.Buy, UIColor.Green, 400).At(160, -130).Price;
+        popup._labelAmountBuy = body.AddPanel("Amount", "ui/pill", 210, 72)
+            .At(160, 24)
+            .AddValue("Value", "", TextStyle.Title, 170)
+            .At(0, 2);
+        popup._labelMoney = body.AddPriceButton("Buy", "Buy", "icons/coin", popup.Buy, UIColor.Green, 400)
+            .At(160, -130)
+            .Price;
         return popup;
     }
 }

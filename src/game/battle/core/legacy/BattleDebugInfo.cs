@@ -36,6 +36,8 @@ public sealed class BattleDebugInfo : Component
     {
         var root = new RectObject("DebugInfo").Sized(300, 290);
         root.AddImage("Plate", "ui/navy").Stretch();
-        return root.Add(new BattleDebugInfo { text = root.AddParagraph("Text", "", TextStyle.LightSmall, 260, 260, Align.TopLeft) });
+        return root.Add(
+            new BattleDebugInfo { text = root.AddParagraph("Text", "", TextStyle.LightSmall, 260, 260, Align.TopLeft) }
+        );
     }
 }

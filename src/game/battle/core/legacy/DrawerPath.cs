@@ -8,7 +8,14 @@ public sealed class DrawerPath : Component
     private const float LineWidth = 0.2f;
 
     private static readonly Template<SpriteRenderer> Line = new(() =>
-        new SceneObject("Piece").Add(new SpriteRenderer { Sprite = Sprites.Get("ui/white"), Color = Theme.Gold, SortingLayer = SortingLayer.Overlay })
+        new SceneObject("Piece").Add(
+            new SpriteRenderer
+            {
+                Sprite = Sprites.Get("ui/white"),
+                Color = Theme.Gold,
+                SortingLayer = SortingLayer.Overlay,
+            }
+        )
     );
 
     public void DrawPath(NavPath path)
@@ -20,7 +27,9 @@ public sealed class DrawerPath : Component
             var (from, to) = (path[i - 1].XZ, path[i].XZ);
             var piece = Line.Instantiate(((from + to) / 2).ToVector3(), Object);
             piece.Object.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X));
-            piece.Object.LocalScale = (new Vector2(Vector2.Distance(from, to), LineWidth) / piece.Sprite!.WorldSize).ToVector3(1);
+            piece.Object.LocalScale = (
+                new Vector2(Vector2.Distance(from, to), LineWidth) / piece.Sprite!.WorldSize
+            ).ToVector3(1);
         }
     }
 

@@ -3,7 +3,9 @@ namespace Hexhold.BattleCore;
 /// <summary>A development aid that colours each cell of the fog grid by its state.</summary>
 public sealed class FogOfWarGridDebugView : Component
 {
-    public static readonly Template<FogOfWarGridDebugView> Template = new(() => new SceneObject("FogGrid").Add<FogOfWarGridDebugView>());
+    public static readonly Template<FogOfWarGridDebugView> Template = new(() =>
+        new SceneObject("FogGrid").Add<FogOfWarGridDebugView>()
+    );
 
     private const float CellSize = 0.9f;
 
@@ -44,10 +46,7 @@ public sealed class FogOfWarGridDebugView : Component
         for (var x = 0; x < width; x++)
         for (var y = 0; y < height; y++)
         {
-            cells[x, y] = Cell.Instantiate(
-                new Vector3(x - width / 2 + 0.5f, y - height / 2 + 0.5f, 0f),
-                Object
-            );
+            cells[x, y] = Cell.Instantiate(new Vector3(x - width / 2 + 0.5f, y - height / 2 + 0.5f, 0f), Object);
             cells[x, y].Object.Name = $"cell {x}, {y}";
         }
         return cells;

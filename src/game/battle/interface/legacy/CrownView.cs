@@ -67,7 +67,10 @@ public sealed class CrownView : Component
         view.wingsCanvas = root.AddRect("Wings");
         view.wingsCanvas.AddImage("Ribbon", "ui/ribbon_gold").Sized(400, 130).Object.LocalScale = new Vector3(0.55f);
         view.labelBackCanvas = root.AddPanel("Plate", "ui/pill", 130, 52);
-        view.pointsView = view.labelBackCanvas.AddValue("Points", "", TextStyle.Light, 110).At(0, 2).Object.Add<CrownPointsView>();
+        view.pointsView = view
+            .labelBackCanvas.AddValue("Points", "", TextStyle.Light, 110)
+            .At(0, 2)
+            .Object.Add<CrownPointsView>();
         view.pointsView.Deactivate();
         view.crownCanvas = view.wingsCanvas.AddRect("Holder");
         view.crown = view.crownCanvas.AddIcon("Crown", "icons/crown", 96).At(0, view.DEACTIVATE_Y);

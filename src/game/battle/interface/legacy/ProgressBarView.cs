@@ -29,6 +29,11 @@ public sealed class ProgressBarView : Component
     public static ProgressBarView AddTo(RectObject parent, float width)
     {
         var track = parent.AddPanel("GlidingBar", "ui/bar", width + 6, 34);
-        return track.AddImage("Fill", "ui/fill_green").Sized(width, 28).Anchor(Align.Left).At(3, 0).Object.Add<ProgressBarView>();
+        return track
+            .AddImage("Fill", "ui/fill_green")
+            .Sized(width, 28)
+            .Anchor(Align.Left)
+            .At(3, 0)
+            .Object.Add<ProgressBarView>();
     }
 }

@@ -106,7 +106,15 @@ public sealed class BuildingFactoryUIController : Component
     {
         var root = new RectObject("BuildingBar").Sized(0, 0);
         var bar = root.Add<BuildingFactoryUIController>();
-        bar._buildingToCreateTypes = [BuildType.Barracks, BuildType.Archery, BuildType.Stable, BuildType.Tower, BuildType.House, BuildType.Mill];
+        bar._buildingToCreateTypes =
+        [
+            BuildType.Barracks,
+            BuildType.Archery,
+            BuildType.Stable,
+            BuildType.Tower,
+            BuildType.House,
+            BuildType.Mill,
+        ];
         var plate = root.AddPanel("Plate", "ui/navy", 640, 170).Solid();
         plate.LocalScale = Vector3.Zero;
         plate.AddRoundButton("Left", "icons/arrow_left", bar.ScrollLeft, 84).Anchor(Align.Left).At(16, 0);

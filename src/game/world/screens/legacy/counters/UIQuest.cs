@@ -30,7 +30,9 @@ public sealed class UIQuest : Component
             new UIQuest
             {
                 _icon = root.AddIcon("Icon", null, 84).At(0, 16),
-                _labelTimer = root.AddPanel("Timer", "ui/pill_dark", 150, 40).Anchor(Align.Bottom).AddValue("Value", "", TextStyle.LightSmall, 134),
+                _labelTimer = root.AddPanel("Timer", "ui/pill_dark", 150, 40)
+                    .Anchor(Align.Bottom)
+                    .AddValue("Value", "", TextStyle.LightSmall, 134),
             }
         );
     }

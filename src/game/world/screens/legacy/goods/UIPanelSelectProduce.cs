@@ -23,6 +23,8 @@ public sealed class UIPanelSelectProduce : Component
     {
         var root = new RectObject("Products").Sized(1240, 290);
         UIPanelProduce AddPanel(Align side) => root.Holding(UIPanelProduce.Template.Build()).Anchor(side);
-        return root.Add(new UIPanelSelectProduce { _panels = [AddPanel(Align.Left), AddPanel(Align.Center), AddPanel(Align.Right)] });
+        return root.Add(
+            new UIPanelSelectProduce { _panels = [AddPanel(Align.Left), AddPanel(Align.Center), AddPanel(Align.Right)] }
+        );
     }
 }

@@ -56,8 +56,19 @@ public sealed class PopupHexMenu : PopupBase
         var root = new RectObject(nameof(PopupHexMenu)).Sized(0, 0);
         var menu = root.Add<PopupHexMenu>();
         menu._labelBuildType = root.AddValue("Name", "", TextStyle.Title, 640).At(0, 170);
-        menu._buildTrue = root.AddRoundButton("Info", "icons/info", menu.HexBuilding, 112, UIColor.Blue, "Map.Info").At(-170, -130).Object;
-        menu._buildFalse = root.AddRoundButton("Build", "icons/hammer", menu.BuildAction, 112, UIColor.Green, "Map.Build").At(-170, -130).Object;
+        menu._buildTrue = root.AddRoundButton("Info", "icons/info", menu.HexBuilding, 112, UIColor.Blue, "Map.Info")
+            .At(-170, -130)
+            .Object;
+        menu._buildFalse = root.AddRoundButton(
+                "Build",
+                "icons/hammer",
+                menu.BuildAction,
+                112,
+                UIColor.Green,
+                "Map.Build"
+            )
+            .At(-170, -130)
+            .Object;
         root.AddRoundButton("Move", "icons/boot", menu.HeroMove, 112, UIColor.Orange, "Map.Menu.March").At(0, -160);
         root.AddRoundButton("Close", "icons/close", menu.HeroInfo, 112, UIColor.Red).At(170, -130).OnEscape();
         return menu;

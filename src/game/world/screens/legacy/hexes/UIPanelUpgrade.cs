@@ -39,7 +39,10 @@ public sealed class UIPanelUpgrade : Component
         }
         panel._labelStoreMax = AddFigure("Capacity", "icons/crate", "Map.Panel.Capacity", 84);
         panel._labelSpeedProduce = AddFigure("Speed", "icons/clock", "Map.Panel.Speed", 24);
-        panel._buttonUpgrade = root.AddButton("Upgrade", "Map.Upgrade", panel.ShowPopupUpgrade, UIColor.Green, 300, 84).Anchor(Align.Bottom).At(0, 22).Object;
+        panel._buttonUpgrade = root.AddButton("Upgrade", "Map.Upgrade", panel.ShowPopupUpgrade, UIColor.Green, 300, 84)
+            .Anchor(Align.Bottom)
+            .At(0, 22)
+            .Object;
         return panel;
     }
 }
