@@ -50,7 +50,7 @@ public static class Pointer
         {
             foreach (var component in node.ComponentList)
             {
-                var declines = typeof(T) == typeof(IDragHandler) && component is PointerRelay { TakesDrags: false };
+                var declines = IsDragEvent(typeof(T)) && component is PointerRelay { TakesDrags: false };
                 if (component is T && component.IsActiveAndEnabled && !declines)
                     return node;
             }
@@ -83,6 +83,9 @@ public static class Pointer
         _entered.Clear();
         (_event, HoveredControl, Enabled, DragThreshold) = (new PointerEvent(), null, true, 10);
     }
+
+    private static bool IsDragEvent(Type handler) =>
+        handler == typeof(IBeginDragHandler) || handler == typeof(IDragHandler) || handler == typeof(IEndDragHandler);
 
     private static (float, int, int, int) RankOf(Canvas canvas) =>
         (canvas.EventCamera?.Depth ?? float.MaxValue, (int)canvas.SortingLayer, canvas.SortingOrder, canvas.Id);

@@ -74,5 +74,21 @@ public sealed class HeroModelTests : AnimationTest
         Assert.Equal(FigureClip.Attack, body.Clip);
     }
 
+    [Fact]
+    public void AModelThatRisesFromTheGroundTellsItsMaterialsWhereThatIs()
+    {
+        var body = _model._baseAnimator;
+        var robe = body.Object.AddChild("Robe").Add(new SpriteRenderer { Material = new Material() });
+        var model = _model.Object.Add(new ArcherCharacterAnimator { _baseAnimator = body, rootModel = body.Heading });
+        _model.Enabled = false;
+        model.Init();
+
+        _hero.logicalPosition = new(3, 2, 0);
+        Step(3);
+
+        var ground = robe.Material!.GetColor(ModelParameters.PlanePosition);
+        Near(model.Position, new(ground.R, ground.G, ground.B));
+    }
+
     private static Template? Helmet(int tier) => HeroModels.Equipment(HeroEquipmentType.Helmet, tier);
 }

@@ -147,6 +147,36 @@ public sealed class SpawningTests : AnimationTest
     }
 
     [Fact]
+    public void AGrowingShotLeavesItsSpawnPointSmallEachTimeItIsReused()
+    {
+        var shooter = Shooter(
+            new Template<AAScaledProjectile>(() =>
+                new SceneObject("Shot") { LocalScale = new(2) }
+                    .Add(new AASpawnedProjectile { RandomRadius = 0 })
+                    .Object.Add(new AAScaledProjectile { _growth = 1 })
+            ),
+            spawn =>
+                spawn.SpawnPointProvider = new PlainSpawnPointProvider
+                {
+                    _transform = SceneObject.Create("Muzzle").At(0, 4),
+                }
+        );
+        shooter.SetAttackTarget(new Vector3(10, 4, 0));
+
+        for (int shots = 0; shots < 2; shots++)
+        {
+            shooter.PlayAttackOnce();
+            Until(() => Alive == 1);
+            var shot = Scenes.Find<AASpawnedProjectile>()!;
+            Assert.Equal(4, shot.logicalPosition.Y, 0.01);
+            Assert.Equal(2, shot.Object.LocalScale.X, 0.05);
+            Until(() => shot.logicalPosition.X >= 5);
+            Assert.Equal(3, shot.Object.LocalScale.X, 0.1);
+            Until(() => Alive == 0);
+        }
+    }
+
+    [Fact]
     public void AProjectileThatIsStoppedEarlyReportsOneMiss()
     {
         var shooter = Shooter(Projectiles.IceBolt, spawn => spawn.SpawnParams.SpawnerOpt.KillOnSpawnerStop = true);

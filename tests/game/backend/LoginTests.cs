@@ -45,12 +45,8 @@ public sealed class LoginTests : StartedGameTest
         Progress.RatingFights.SetScore(7);
         LoginSocial();
         string? account = PlayFabWrapper.PlayFabId;
-        Quit();
-        Directory.GetFiles(DataDirectory).Where(file => !file.EndsWith(LocalBackend.FileName)).ForEach(File.Delete);
-        Prefs.Reload();
-        Hasher.Init();
 
-        Start();
+        StartAsNewInstallation();
         Progress.RatingFights.SetScore(localScore);
         Progress.DailyTasks.progress.numSlots = 2;
         LoginSocial();
@@ -179,5 +175,33 @@ public sealed class LoginTests : StartedGameTest
             );
             Seconds(2.9f);
         }
+    }
+
+    [Fact]
+    public void AGameServiceThatNamesItsUserIsUnknownUntilLinkedAndThenOpensThatAccount()
+    {
+        Start();
+        var (login, account, story) = (new GameCenter(), PlayFabWrapper.PlayFabId, "");
+        Action Note(string word) => () => story += word;
+
+        login.TryLogin(Note("known "), Note("unknown "), Note("error "));
+        Seconds(1);
+        login.Link(Note("linked "), Note("error "));
+        Seconds(1);
+        StartAsNewInstallation();
+        Assert.NotEqual(account, PlayFabWrapper.PlayFabId);
+        login.Login(Note("in"), Note("error"));
+        Seconds(1);
+
+        Assert.Equal(("unknown linked in", account), (story, PlayFabWrapper.PlayFabId));
+    }
+
+    private void StartAsNewInstallation()
+    {
+        Quit();
+        Directory.GetFiles(DataDirectory).Where(file => !file.EndsWith(LocalBackend.FileName)).ForEach(File.Delete);
+        Prefs.Reload();
+        Hasher.Init();
+        Start();
     }
 }

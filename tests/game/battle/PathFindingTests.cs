@@ -96,6 +96,19 @@ public sealed class PathFindingTests : EngineTest
         Assert.Equal(length, ScenePathsInfo.GetIntersectionLength(new Vector2(0, beside), 3.5f * 3.5f, road), 0.01f);
     }
 
+    [Fact]
+    public void AFlierGathersSpeedUpToItsLimitAndComesRound()
+    {
+        var flier = new DynamicMovement { destination = new Vector2(100, 0) };
+        List<float> speeds = [];
+        for (int step = 0; step < 10; step++)
+        {
+            flier.Update(step < 7 ? Vector2.Zero : new Vector2(200, 0));
+            speeds.Add(MathF.Round(flier.direction.X * 10));
+        }
+        Assert.Equal([1, 2, 3, 4, 5, 5, 5, 4, 3, 2], speeds);
+    }
+
     private static Marker Mark(float x, float y)
     {
         var marker = SceneObject.Create("Target").Add<Marker>();

@@ -53,6 +53,15 @@ public sealed class BehaviorTreeTests : EngineTest
     }
 
     [Fact]
+    public void ARandomSequenceRunsEveryChildInANewOrderEachTime()
+    {
+        var tree = new BehaviorTree(() => new Repeater(new RandomSequence(Leaf("S", 0), Leaf("S", 1))));
+        tree.ExecuteTree();
+        Tick(tree, 6);
+        Assert.Equal("baab", string.Concat(_life.Where(step => step.Length == 1)));
+    }
+
+    [Fact]
     public void ARandomSelectorNeverOpensWithTheSameChildTwice()
     {
         var tree = new BehaviorTree(() => new Repeater(new RandomSelector(Leaf("S", 0), Leaf("S", 1))));

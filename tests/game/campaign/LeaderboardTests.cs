@@ -107,6 +107,22 @@ public sealed class LeaderboardTests : EngineTest
         }
     }
 
+    [Theory]
+    [InlineData("*90", "your")]
+    [InlineData("90", "friend")]
+    [InlineData("0", "empty")]
+    public void ABadgeIsFramedForItsLeaderAndKeepsNothingOfTheLast(string leader, string frame)
+    {
+        var badge = MapRatingView.AddTo(SceneObject.Create("Studio"));
+        badge.Init(Board("*10").Value![0]);
+
+        badge.Init(Board(leader).Value![0]);
+
+        var shown = Assert.Single(badge.Object.Children, child => child.IsActive);
+        Assert.Equal(frame, shown.Name);
+        Assert.All(shown.Children, face => Assert.Equal(1.16f, face.Require<SpriteRenderer>().Bounds.Size.Y, 0.01));
+    }
+
     /// <summary>Scores from the top down, the player's with a star.</summary>
     private static LeaderboardModel Board(string rows, int firstPlace = 0) =>
         new("rows")

@@ -70,6 +70,16 @@ public sealed class SaveFormatTests : EngineTest
             value => Assert.Equal(value, new SafeInt32(value).unsafeValue)
         );
         Assert.Equal(ulong.MaxValue, new SafeUInt64(ulong.MaxValue).unsafeValue);
+        Assert.Equal(
+            (uint.MaxValue, long.MinValue),
+            (new SafeUInt32(uint.MaxValue).unsafeValue, new SafeInt64(long.MinValue).unsafeValue)
+        );
+        Assert.All(
+            [0.0001f, 0.1f, -2, float.MaxValue, float.PositiveInfinity],
+            value => Assert.Equal(value, new SafeFloat(value).unsafeValue)
+        );
+        Assert.All([1e-15, 0.1, double.MinValue], value => Assert.Equal(value, new SafeDouble(value).unsafeValue));
+        Assert.Equal(("0.1", 0.1f), (Json.Write(new SafeFloat(0.1f)), Json.Read<SafeFloat>("0.1").unsafeValue));
         Assert.Single(new HashSet<SafeInt32> { 5, 5, 5 });
 
         var progress = new RatingFightsProgress { Score = 42, WinLoseRatio = -1 };

@@ -245,4 +245,25 @@ public sealed class TutorEngineTests : TutorTest
             ExpectError(error);
         Assert.Equal((expected != 0, expected), (TutorAnalytics.TryConvertStepId(Waiting(stepId), out var id), id));
     }
+
+    [Fact]
+    public void A_state_with_a_tween_lasts_until_that_has_played()
+    {
+        var view = SceneObject.Create("View");
+        var slide = new TweenData
+        {
+            SceneObject = view,
+            TweenEffect = TweenEffects.Transform_Move,
+            Vector3 = Vector3.UnitX,
+        };
+        var tween = view.Add(new TweenWrapper { TweenList = [slide] });
+        Start(Waiting("10", setUp: step => step.CompleteParams.tween = tween));
+
+        Send("10");
+        Seconds(0.5f);
+        Assert.Equal("10", ActiveId);
+        Assert.Equal(0.5f, view.Position.X, 0.05f);
+        Seconds(0.6f);
+        Assert.Equal((true, 1), (Tutor.IsTutorialCompleted(), view.Position.X));
+    }
 }

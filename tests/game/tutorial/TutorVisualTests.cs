@@ -175,6 +175,36 @@ public sealed class TutorVisualTests : TutorTest
         Assert.True(view.Object.IsDestroyed);
     }
 
+    [Fact]
+    public void A_projector_takes_its_extras_and_emitters_along()
+    {
+        BattleCamera();
+        var view = TutorProjectorView.Template.Instantiate();
+        var glow = view.Object.Add(new MaterialColor { color = Color.White.WithAlpha(0.5f) });
+        var motes = view.Object.Add(new ParticleSystem { Shape = new() { Scale = new Vector2(3, 1) } });
+        (view._extraFadingObjects, view._preserveShapeAspect) = (
+            view.Object.Add(new FadeColorAdapters { _colorAdapterList = [glow] }),
+            [motes]
+        );
+
+        view.RunCommand(TutorProjectorView.Commands.ShowSmoothly, brightness: 0.5f, thickness: 2, -1, -1);
+        Seconds(0.6f);
+
+        Assert.Equal((0.25f, new Vector2(3, 2)), (glow.color.A, motes.Shape!.Value.Scale));
+    }
+
+    [Fact]
+    public void A_tagged_camera_is_looked_for_again_when_the_first_is_gone()
+    {
+        var selector = new CameraSelector(CameraSelector.CameraTypes.TaggedCamera) { CameraTag = Camera.MainTag };
+        var first = BattleCamera();
+        Assert.Same(first, selector.GetCamera());
+
+        first.Object.DestroyNow();
+        Assert.Null(selector.GetCamera());
+        Assert.Same(BattleCamera(), selector.GetCamera());
+    }
+
     [Theory]
     [InlineData(0.6f, 0, true)]
     [InlineData(0, 0.6f, false)]

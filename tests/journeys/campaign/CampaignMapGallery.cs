@@ -39,8 +39,30 @@ public sealed class CampaignMapGallery : Gallery
             Shoot("campaign-whole");
             Click("CampaignHud/Leaders");
             Shoot("campaign-scores");
+            ShowAGain();
             Click("PopupRating/Close");
         });
+    }
+
+    /// <summary>The player has climbed from 900 points to 12,450, past three rivals.</summary>
+    private static void ShowAGain()
+    {
+        int[] scores = [20_000, 12_450, 9_000, 4_000, 1_000, 800];
+        var board = new LeaderboardModel("gain")
+        {
+            Value =
+            [
+                .. scores.Select((score, place) => new RatedPlayerModel(place == 1, place, $"Rival {place}", score)),
+            ],
+        };
+        var mission = new MissionModelObject
+        {
+            battleResult = new(0, 0, true, 3, bestScores: 900, bestPosition: 4, scores[1], TimeSpan.Zero),
+        };
+        Scenes.Find<RatingPresenter>()!.GlobalRatingScroller.SetContent(board, mission, 0);
+        Shoot("campaign-scores-gain");
+        Assert.Equal(("+3", false), (TextOf("GlobalList/Row1/Places"), IsShown("GlobalList/Row2/Gain")));
+        Assert.Contains("(+11550)", TextOf("GlobalList/Row1/Score"));
     }
 
     private static void ShowAfter(string picture, params int[] victories)

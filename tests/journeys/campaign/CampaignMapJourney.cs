@@ -8,7 +8,8 @@ public sealed class CampaignMapJourney : Journey
 {
     public override string Name => "campaign-map";
 
-    protected override Action[] Launches => [GoInAndOut, FollowTheBranches, LookAtTheBoards, FreeTheDragon];
+    protected override Action[] Launches =>
+        [GoInAndOut, FollowTheBranches, LookAtTheBoards, FreeTheDragon, SignInAndInvite];
 
     private static IEnumerable<int> OpenTowers =>
         Scenes
@@ -151,6 +152,29 @@ public sealed class CampaignMapJourney : Journey
         Click("CampaignHud/Leaders");
         Assert.Equal("4100", TextOf("GlobalList/Row0/Score"));
         Assert.Contains(Logged, line => line.Contains("UpdatePlayerStatisticsResult ok"));
+    }
+
+    private static void SignInAndInvite()
+    {
+        StartOnMap();
+        OpenMenu();
+        Click("Campaigns/Back");
+        WaitSeconds(1);
+        Assert.Equal((true, false), (IsShown("Logins/Native/Connected"), IsShown("Logins/Social/Connected")));
+        Click("Logins/Social");
+        WaitUntil(() => Scenes.Find<MainMenuController>() is null, "the sign-in");
+        WaitForMap();
+
+        OpenMenu();
+        Assert.True(Find("Logins/Social/Connected").IsActive);
+        Assert.False(Find("Logins/Social").Require<Button>().Interactable);
+        Click("Campaign0/Start");
+        WaitForCampaignMap();
+        Click("CampaignHud/Leaders");
+        Click("PopupRating/Invite");
+        WaitFor<PopupMessage>();
+        Assert.Equal(Texts.Get("Leaderboard.NobodyInvited"), TextOf("PopupMessage/Message"));
+        Click("PopupMessage/Ok");
     }
 
     /// <summary>Rivals from 6000 points down, and the player last, with a score that the backend has not caught up with.</summary>

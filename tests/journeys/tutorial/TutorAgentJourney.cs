@@ -61,5 +61,14 @@ public sealed class TutorAgentJourney : Journey
         Assert.True(loader.TryLoadRequiredScene());
         WaitUntil(() => Scenes.Find<Town>() is null, "the map");
         WaitForMap();
+
+        var raid = loader.sceneLoadingParams.Find(entry => entry.BattleConfig is not null)!;
+        TutorialBattleRunner.Run(raid.BattleConfig!(), raid.CustomBattleScene, switchToTownAfterBattle: true);
+        WaitUntil(() => BattleSteps.Battle is { isInitialized: true }, "the raid");
+        BattleSteps.Battle.levelParameters.battleMissionModel.battleRunner.FinalizeBattle(isVictory: true);
+        WaitUntil(
+            () => Scenes.Find<Town>() is not null && !SceneLoader.IsActiveSplachScreen(),
+            "the town after the raid"
+        );
     }
 }

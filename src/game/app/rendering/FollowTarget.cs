@@ -10,6 +10,8 @@ public sealed class FollowTarget : Component
     protected override void Update()
     {
         if (target.IsAlive() && Object.Parent is RectObject parent)
-            Rect.AnchoredPosition = parent.ScreenToLocal(cam.WorldToScreenPoint(target.Position).XY);
+            Object.LocalPosition = parent
+                .ScreenToLocal(cam.WorldToScreenPoint(target.Position).XY)
+                .ToVector3(Object.LocalPosition.Z);
     }
 }

@@ -1,21 +1,18 @@
 namespace Hexhold.App;
 
-/// <summary>Shows what a child camera sees on a sprite renderer, anew each frame.</summary>
+/// <summary>Shows what a child camera sees on a sprite renderer, instead of on the screen.</summary>
 public sealed class RenderTextureToSprite : Component
 {
+    /// <summary>Only its size is taken, so that copies of a template do not draw into one texture.</summary>
+    internal RenderTexture camToSprite = new(Screen.Width / 4, Screen.Height / 4);
     internal SpriteRenderer spriteViewer = null!;
 
-    private Camera[] _cameras = [];
-    private RenderTexture? _picture;
-
-    protected override void OnCreate() => _cameras = [.. Object.GetAllInChildren<Camera>().Take(1)];
-
-    protected override void LateUpdate()
+    protected override void OnCreate()
     {
-        _picture?.Release();
-        _picture = Graphics.Capture(_cameras, blurPasses: 0);
-        spriteViewer.Sprite = Sprite.FromTexture(_picture);
+        camToSprite = new RenderTexture(camToSprite.Width, camToSprite.Height);
+        GetInChildren<Camera>()?.TargetTexture = camToSprite;
+        spriteViewer.Sprite = Sprite.FromTexture(camToSprite);
     }
 
-    protected override void OnDestroy() => _picture?.Release();
+    protected override void OnDestroy() => camToSprite.Release();
 }

@@ -64,11 +64,17 @@ public sealed partial class RatingPresenter : Component
 
     public void OnButtonTabFriendsRatingClicked() => SelectTab(isGlobal: false);
 
-    public void OnButtonInviteFriendsClicked() => CoreManager.Instance.ServerManager.InviteFriends(_ => { });
+    public void OnButtonInviteFriendsClicked() => CoreManager.Instance.ServerManager.InviteFriends(ReportInvitation);
 
     protected override void OnCreate() => SelectTab(isGlobal: true);
 
     protected override void OnDestroy() => Dispose();
+
+    private static void ReportInvitation(bool isSent)
+    {
+        if (!isSent)
+            PopupManager.ShowPopup<PopupMessage>(false).Init(Texts.Get("Leaderboard.NobodyInvited"));
+    }
 
     private void ShowGlobal(Observable<LeaderboardBuilder.Result> board, MissionModelObject? mission, int missionIndex)
     {

@@ -1,8 +1,8 @@
 namespace Hexhold.Storage;
 
-/// <summary>A number kept together with a random offset; equal and hashed by its plain value.</summary>
+/// <summary>An integer kept together with a random offset; equal and hashed by its plain value.</summary>
 internal readonly struct Masked<T> : IEquatable<Masked<T>>
-    where T : struct, INumber<T>, IMinMaxValue<T>
+    where T : struct, IBinaryInteger<T>, IMinMaxValue<T>
 {
     private const int MaxOffset = 8192;
 
@@ -14,10 +14,7 @@ internal readonly struct Masked<T> : IEquatable<Masked<T>>
 
     public Masked(T plain)
     {
-        bool isFloating = typeof(T) == typeof(float) || typeof(T) == typeof(double);
-        _offset = isFloating
-            ? T.CreateTruncating(Rng.Range(0f, MaxOffset))
-            : T.CreateTruncating(Rng.Range(0, MaxOffset));
+        _offset = T.CreateTruncating(Rng.Range(0, MaxOffset));
         _isBig = plain > T.MaxValue - T.CreateTruncating(MaxOffset);
         _value = _isBig ? plain - _offset : plain + _offset;
     }

@@ -6,11 +6,12 @@ namespace Hexhold.Storage;
 [JsonConverter(typeof(SafeFloatSerializer))]
 public readonly record struct SafeFloat : ISavedAsValue
 {
-    private readonly Masked<float> _masked;
+    /// <summary>Its bits: an offset added to the number itself would round it.</summary>
+    private readonly Masked<int> _masked;
 
-    public SafeFloat(float value) => _masked = new(value);
+    public SafeFloat(float value) => _masked = new(BitConverter.SingleToInt32Bits(value));
 
-    public float unsafeValue => _masked.Plain;
+    public float unsafeValue => BitConverter.Int32BitsToSingle(_masked.Plain);
 
     object ISavedAsValue.SavedValue => unsafeValue;
 

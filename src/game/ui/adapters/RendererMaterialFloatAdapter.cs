@@ -5,7 +5,8 @@ public sealed class RendererMaterialFloatAdapter : FloatAdapter
 {
     internal string _variableName = "";
 
-    private Material Material => field ??= Object.Require<Renderer>().OwnMaterial();
+    private Renderer Target => field ??= Object.Require<Renderer>();
+    private Material Material => Target.OwnMaterial();
 
     public override float variable
     {

@@ -55,6 +55,7 @@ public sealed class FadeColorAdapters : Component
             return;
         }
         _onComplete = onComplete;
+        SetAlpha(fromAlpha);
         _tween.SetEase(alphaEase).Run(fromAlpha, toAlpha, alphaEase.duration);
     }
 

@@ -10,7 +10,7 @@ public sealed class RadialSpriteMasker : Component
 
     private Tween<float>? maskTweener;
 
-    private Material Material => field ??= maskedSprite.OwnMaterial();
+    private Material Material => maskedSprite.OwnMaterial();
 
     private float Progress
     {

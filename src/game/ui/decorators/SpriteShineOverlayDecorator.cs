@@ -18,6 +18,7 @@ public sealed class SpriteShineOverlayDecorator : Component
     internal ToggleTypes _toggleType = ToggleTypes.SpriteOnly;
 
     private Tween<float>? _tween;
+    private bool _isFocused;
 
     private SpriteRenderer rend => field ??= Object.Require<SpriteRenderer>();
 
@@ -30,12 +31,14 @@ public sealed class SpriteShineOverlayDecorator : Component
     protected override void OnCreate()
     {
         Shine = NO_SHINE;
-        Toggle(false);
+        // An overlay that was built hidden is created only by its first focus, which must show.
+        Toggle(_isFocused);
     }
 
     public void Focus(float targetShine = DEFAULT_SHINE)
     {
         childDecorator.OrNull()?.Focus();
+        _isFocused = true;
         Toggle(true);
         TweenTo(targetShine);
     }
@@ -43,6 +46,7 @@ public sealed class SpriteShineOverlayDecorator : Component
     public void UnFocus(float targetShine = NO_SHINE)
     {
         childDecorator.OrNull()?.UnFocus();
+        _isFocused = false;
         TweenTo(targetShine);
     }
 

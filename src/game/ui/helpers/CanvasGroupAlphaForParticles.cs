@@ -5,13 +5,15 @@ namespace Hexhold.UI;
 /// </summary>
 public sealed class CanvasGroupAlphaForParticles : CanvasGroupAlphaGetter
 {
+    private float? _ownAlpha;
+
     private ParticleSystem Particles => field ??= Object.Require<ParticleSystem>();
 
     protected override void LateUpdate() => ApplyAlphaToParticles();
 
     protected override void OnDisable() => RestoreColorOfParticles();
 
-    public void ApplyAlphaToParticles() => Particles.Color = Particles.Color.WithAlpha(GetAlpha());
+    public void ApplyAlphaToParticles() => Particles.Alpha = (_ownAlpha ??= Particles.Alpha) * GetAlpha();
 
-    public void RestoreColorOfParticles() => Particles.Color = Particles.Color.WithAlpha(1f);
+    public void RestoreColorOfParticles() => (Particles.Alpha, _ownAlpha) = (_ownAlpha ?? Particles.Alpha, null);
 }

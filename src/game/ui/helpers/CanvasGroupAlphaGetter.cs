@@ -3,25 +3,15 @@ namespace Hexhold.UI;
 /// <summary>Knows how transparent the alpha groups above it make its object.</summary>
 public class CanvasGroupAlphaGetter : Component
 {
-    private readonly List<AlphaGroup> _canvasGroups = [];
-
-    protected override void OnEnable() => CacheCanvasGroups();
-
+    /// <summary>The groups are looked up each time: nothing tells when one is added, or the object moved.</summary>
     public float GetAlpha()
     {
         var alpha = 1f;
-        foreach (var group in _canvasGroups)
-            alpha *= group.Alpha;
-        return alpha;
-    }
-
-    public void CacheCanvasGroups()
-    {
-        _canvasGroups.Clear();
         for (var node = Object; node != null; node = node.Parent)
         {
-            if (node.Get<AlphaGroup>() is { } group)
-                _canvasGroups.Add(group);
+            if (node.Get<AlphaGroup>() is { Enabled: true } group)
+                alpha *= group.Alpha;
         }
+        return alpha;
     }
 }

@@ -19,4 +19,6 @@ public sealed class SelectionImage : Component
             .OnComplete(() => Object.SetActive(false));
         _tween.Run(Object.LocalScale, Vector3.Zero, FoldTime);
     }
+
+    public void StopFolding() => _tween?.Pause();
 }

@@ -54,9 +54,12 @@ public sealed class UIEventForwarder
             return;
         if (e.IsDragging)
             e.EligibleForClick = false;
-        if (Object.Parent.GetInParent<T>() is not Component receiver)
+        if (Pointer.HandlerOf<T>(Object.Parent) is not { } receiver)
             return;
         foreach (var handler in receiver.GetAll<T>())
-            deliver(handler, e);
+        {
+            if (handler is Component { IsActiveAndEnabled: true })
+                deliver(handler, e);
+        }
     }
 }

@@ -7,7 +7,7 @@ public sealed class UIDigits : Component
     public int value;
 
     private readonly List<UIDigitItem> items = [];
-    private int _value;
+    private int? _value;
 
     protected override void OnCreate()
     {

@@ -10,6 +10,7 @@ public sealed class SelectionAreaDrawer : Component
     public void InitSelectionImage(Vector3 position)
     {
         Object.SetActive(true);
+        selectionImage.StopFolding();
         rectTransform.AnchoredPosition = position.XY;
     }
 

@@ -5,7 +5,7 @@ public sealed class RendererColor : TargetColorAdapter<Renderer>
 {
     public const string COLOR_VAR_NAME = "_TintColor";
 
-    private Material Material => field ??= Target.OwnMaterial();
+    private Material Material => Target.OwnMaterial();
 
     public override Color color
     {

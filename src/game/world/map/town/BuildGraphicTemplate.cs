@@ -66,5 +66,6 @@ public sealed class BuildGraphicTemplate : Component
             SetAlpha(alpha);
             yield return null;
         }
+        SetAlpha(1);
     }
 }
