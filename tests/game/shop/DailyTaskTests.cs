@@ -174,6 +174,55 @@ public sealed class DailyTaskTests : WorldTest
         }
     }
 
+    [Fact]
+    public void ACraftThatIsUnderWayAtALoadStillCounts()
+    {
+        Use(new CraftItemTask());
+        var asked = ((CraftItemTask)Shown!)._item!;
+        Send(EventName.CraftCreate, WorldStatic.GetTownHex(BuildType.Forge), asked);
+        for (int loads = 0; loads < 5; loads++)
+        {
+            Reload();
+            Assert.Same(asked, ((CraftItemTask)Shown!)._item);
+        }
+
+        Away(asked.recipe.time + 5);
+
+        Assert.True(Shown!.isRewarding);
+    }
+
+    [Fact]
+    public void ALoginAwayFromTheWorldTakesNoRewardAway()
+    {
+        DataManager.ratingFightSettings._totalHexesToUnlock = 1;
+        Use(new RatingFightsTask { _fightsNumber = 1 });
+        Shown!.progressData.currentValue = 1;
+        _manager.UpdateState();
+        Scenes.Register("Elsewhere", _ => { });
+        Scenes.Load("Elsewhere");
+        Seconds(1);
+
+        _manager.OnPlayFabConnected(ServerProgress);
+
+        Assert.Equal(TaskState.Rewarding, Record.tasks[0].state);
+    }
+
+    [Fact]
+    public void ARecordFromALargerRealmOrALaterTimeBlocksNoSlot()
+    {
+        CoreManager.Instance.UserData.DailyTasks.progress = FieldJson.Read<DailyTasksProgress>(
+            """
+            {"numSlots":2,"tasks":[{"_id":1,"_state":1,"_currentValue":41,"_targetValue":43},
+            {"_id":50,"_slot":1,"_usageCount":1,"_stateDT":{"ticks":3000000000000000000}}]}
+            """
+        );
+        Use(new SeizeMoreHexesTask { AdditionalHexCount = 2 });
+        Seconds(3);
+
+        Assert.Equal((7, 9), Count);
+        Assert.True(Record.tasks[1].GetStateAge() > 2);
+    }
+
     private static UseCombatAbilityTask Hero(int times) => new() { _abilityType = AbilityType.Hero, _useCount = times };
 
     private static CreateBuildingHexMapTask Build(BuildType type) =>

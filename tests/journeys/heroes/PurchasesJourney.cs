@@ -67,6 +67,7 @@ public sealed class PurchasesJourney : Journey
         LeaveTheCoinsSection();
 
         Player.money = price + 40_000;
+        Assert.Equal(UIColor.Green, Find("ForMoney").Require<UIButton>().color);
         Click("ForMoney");
         Find("Anvil2/Invitation");
         Find("Anvil3/ForSale");

@@ -16,6 +16,7 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
         {
             TradeOnTheMarket();
             BuyFromACard();
+            OpenTheStarterKit();
             ShowEnergy();
             SitThroughAnAdvertisement();
             FailToAfford<PopupBuyBuilder>();
@@ -96,6 +97,43 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
         Click("MarketCard/Showcase");
         Dismiss(WaitFor<PopupInfoMaterial>());
         card.Object.Destroy();
+    }
+
+    private static void OpenTheStarterKit()
+    {
+        var row = ((RectObject)Hud).AddRow("Kit", 36, UIRewardScreenItem.Height);
+        UICard Deal(string name, Item? item, float delay, bool isAds = false)
+        {
+            var card = UICard.Template.Instantiate(row);
+            (card.Object.Name, card.isAds, card._isOpen) = (name, isAds, isAds);
+            card.SetItem(item, delay);
+            return card;
+        }
+
+        Deal("Soon", DataManager.CreateItem(ItemIds.Iron, 20), 0.1f);
+        Deal("Late", DataManager.CreateItem(DataManager.CreateItem(ItemIds.Dragon, 2)!), 60);
+        Deal("Empty", null, 0);
+        var bonus = Deal("Bonus", null, -1, isAds: true);
+        WaitSeconds(1);
+        Assert.Equal(("20", false), (TextOf("Kit/Soon/Amount"), IsShown("Kit/Late/Turning")));
+
+        PopupStarterKit.OpenCards!();
+        Shoot("starter-kit");
+        Assert.True(IsShown("Kit/Late/Front") && !IsShown("Kit/Empty") && !IsShown("Kit/Bonus/Front"));
+
+        void Earn() => bonus.CallBackBonusItem(DataManager.CreateItem(ItemIds.Money, 50)!);
+        EventDispatcher.Subscribe(EventName.AdsCardItemBonus, Earn);
+        Click("Kit/Bonus/Video");
+        EventDispatcher.Unsubscribe(EventName.AdsCardItemBonus, Earn);
+        WaitSeconds(1);
+        Click("Kit/Bonus/Front");
+        Dismiss(WaitFor<PopupInfoMaterial>());
+        Click("Kit/Late/Front");
+        Dismiss(WaitFor<PopupBuyOneAbility>());
+
+        row.Destroy();
+        WaitFrames(2);
+        Assert.Null(PopupStarterKit.OpenCards);
     }
 
     private static void ShowEnergy()

@@ -44,7 +44,8 @@ public sealed class ShopGallery : Gallery
         Shoot("confirm-kit");
         shop.OpenAcquiredItemsPanel(Offer(SquiresKit), null);
         Shoot("acquired", 5);
-        Click("Acquired/Continue");
+        PressKey(Key.Escape);
+        Assert.True(IsShown("PopupShopNew") && !IsShown("Acquired"));
 
         shop.OpenCaseOpeningPanel();
         Click("CaseOpening/Case");
@@ -114,7 +115,8 @@ public sealed class ShopGallery : Gallery
         Shoot("chest-ready");
         Click("Chest/Open");
         Shoot("chest-open", 1.2f);
-        Click("Acquired/Continue");
+        PressKey(Key.Escape);
+        Assert.True(TaskRecord.isChestRewardTaken);
         Shoot("chest-taken");
         Dismiss(quests);
     }

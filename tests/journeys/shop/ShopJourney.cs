@@ -84,7 +84,7 @@ public sealed class ShopJourney : Journey
 
         ClickAt(button);
         Assert.Equal(money - 330, Player.money);
-        PressKey(Key.Escape);
+        Click("Acquired/Continue");
         Assert.True(IsShown("PopupShopNew") && !IsShown("Acquired"));
     }
 

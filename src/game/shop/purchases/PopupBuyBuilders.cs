@@ -22,7 +22,10 @@ public sealed class PopupBuyBuilders : PopupBase
             : "Builders.Buy.Message";
         _buttonCrystals.Interactable = _buildersData is not null;
         _buttonCrystals.Price.Text = _buildersData is null ? "–" : Numerals.Of(_buildersData.costUpgradeCrystals);
-        _buttonCrystals.View.color = CanPay ? UIColor.Green : UIColor.Orange;
+        ShowWhetherAffordable();
+
+        // The player may come back from the shop with enough.
+        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowWhetherAffordable);
     }
 
     public void BuyForCrystals()
@@ -59,4 +62,6 @@ public sealed class PopupBuyBuilders : PopupBase
             .At(150, -106);
         return popup;
     }
+
+    private void ShowWhetherAffordable() => _buttonCrystals.View.color = CanPay ? UIColor.Green : UIColor.Orange;
 }

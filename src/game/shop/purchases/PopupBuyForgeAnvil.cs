@@ -25,8 +25,10 @@ public class PopupBuyForgeAnvil : PopupBase
             Numerals.Of(anvil.costUpgradeMoney),
             Numerals.Of(anvil.costUpgradeCrystals)
         );
-        _buttonMoney.View.color = HasMoney ? UIColor.Green : UIColor.Red;
-        _buttonCrystals.View.color = HasCrystals ? UIColor.Green : UIColor.Orange;
+        ShowWhatIsAffordable();
+
+        // The player may come back from the shop with enough.
+        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowWhatIsAffordable);
     }
 
     public void BuyForMoney() => Buy(BaseItem.Money, HasMoney);
@@ -50,6 +52,12 @@ public class PopupBuyForgeAnvil : PopupBase
             .Anchor(Align.BottomRight)
             .At(-20, 0);
         return popup;
+    }
+
+    private void ShowWhatIsAffordable()
+    {
+        _buttonMoney.View.color = HasMoney ? UIColor.Green : UIColor.Red;
+        _buttonCrystals.View.color = HasCrystals ? UIColor.Green : UIColor.Orange;
     }
 
     private void Buy(BaseItem currency, bool canPay)

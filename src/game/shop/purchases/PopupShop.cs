@@ -89,7 +89,7 @@ public sealed class PopupShop : PopupBase
         popup._watchAdReward = body.AddValue("Reward", "", TextStyle.Gold with { Size = 56 }, 220, Align.Left)
             .At(204, 132);
         popup._labelTimer = body.AddParagraph("Timer", "", TextStyle.Heading with { Size = 30 }, 500, 120).At(150, 16);
-        popup._playAdButton = body.AddButton("Watch", "Battle.Finish.Watch", popup.OnGiveGoldClick, UIColor.Orange, 400)
+        popup._playAdButton = body.AddButton("Watch", "Popup.Shop.Watch", popup.OnGiveGoldClick, UIColor.Orange, 400)
             .At(150, -126);
         popup.addGoldSoundPlayer = root.AddSound("coins");
         return popup;

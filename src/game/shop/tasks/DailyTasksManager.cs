@@ -14,7 +14,6 @@ public sealed class DailyTasksManager
     private PoolObject? _workPool;
     private ProgressLoadResult? _progressLoadResult;
     private bool _isProgressLoaded;
-    private bool _worldSceneLoaded;
 
     public DailyTasksManager(UserDataService userData)
     {
@@ -33,7 +32,7 @@ public sealed class DailyTasksManager
         _sourcePool = DataManager.dailyTaskSettings.pool!;
         chestController = new DailyChestController(this, _progressHandler);
         Streams.EveryUpdate.Subscribe(_ => Tick());
-        EventDispatcher.Subscribe(EventName.WorldSceneLoaded, WorldSceneLoaded);
+        EventDispatcher.Subscribe(EventName.WorldSceneLoaded, TryUseProgress);
     }
 
     public delegate void TaskInSlotChangedDelegate(TaskObject? task, int slot);
@@ -131,16 +130,11 @@ public sealed class DailyTasksManager
             UpdateState();
     }
 
-    private void WorldSceneLoaded()
-    {
-        _worldSceneLoaded = true;
-        TryUseProgress();
-    }
-
+    // A login elsewhere waits for the next world: with no hexes to count, rating tasks would be cancelled, reward and all.
     private void TryUseProgress()
     {
         if (
-            _worldSceneLoaded
+            WorldStatic.instance.IsAlive()
             && _progressLoadResult is { } result
             && (result.isServerProgressUsed || !_isProgressLoaded)
         )

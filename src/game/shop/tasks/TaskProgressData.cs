@@ -109,6 +109,13 @@ public sealed class TaskProgressData
     /// <summary>Seconds since the state last changed, by the server's clock.</summary>
     public float GetStateAge() => MathF.Max(0, (float)(ServerTime.now - _stateDT.ToDateTime()).TotalSeconds);
 
+    /// <summary>After the clock was set back, a cooldown would stand still until it had caught up.</summary>
+    public void ClampStateTime()
+    {
+        if (_stateDT.ticks > ServerTime.now.Ticks)
+            _stateDT = ServerTime.now;
+    }
+
     private void SetStateInternal(TaskState next)
     {
         if (next == _state)

@@ -32,12 +32,19 @@ public sealed class CraftItemTask : TaskObject
         if (!isWaiting && !_IsReadyToAppear())
             Cancel();
         else if (isRunning)
-            (progressData.targetValue, _item) = (_amount, DrawRecipe());
+            (progressData.targetValue, _item) = (_amount, RecipeOnAnAnvil() ?? DrawRecipe());
     }
 
     protected override void Subscribe() => EventDispatcher.Subscribe(EventName.CraftComplete, CraftComplete);
 
     protected override void Unsubscribe() => EventDispatcher.Unsubscribe(EventName.CraftComplete, CraftComplete);
+
+    /// <summary>What is being forged may well be what the task asked for before the restart, and is paid for.</summary>
+    private static ItemBase? RecipeOnAnAnvil() =>
+        WorldStatic
+            .GetTownForges(active: true)
+            .Find(anvil => anvil.buildStatus == BuildStatus.Produce)
+            ?.buildMap!.Product;
 
     /// <summary>Among the open recipes; where it can, one whose goods are in store, and one that a hired hero can wear.</summary>
     private static ItemBase? DrawRecipe()

@@ -30,8 +30,12 @@ public sealed class SeizeMoreHexesTask : TaskObject
 
     protected override void _OnProgressLoaded()
     {
-        if (isRunning)
-            CountHexes();
+        if (!isRunning)
+            return;
+        CountHexes();
+
+        // The tasks stay with the device, while a sign-in may have brought a smaller realm.
+        progressData.targetValue = Math.Min(progressData.targetValue, progressData.currentValue + AdditionalHexCount);
     }
 
     protected override void Subscribe() => EventDispatcher.Subscribe(EventName.HexSeized, CountHexes);

@@ -8,6 +8,7 @@ public static class DataCloner
     {
         if (progress.taskReplacementDT.ticks > ServerTime.now.Ticks)
             progress.taskReplacementDT = ServerTime.now;
+        progress.tasks.ForEach(entry => entry.ClampStateTime());
         progress.numCompletedChestTasks = Math.Clamp(progress.numCompletedChestTasks, 0, Const.MaxChestTasks);
 
         // Version 1.0 saved no slots at all.

@@ -74,6 +74,15 @@ public sealed class DailyChestView : Component
         _acquiredPanel.Cards[0].Init(_reward, CardDelay, false);
     }
 
+    /// <summary>Takes the reward if its card is showing.</summary>
+    public bool TryContinue()
+    {
+        if (!_acquiredPanel.Object.ActiveSelf)
+            return false;
+        _acquiredPanel.Continue();
+        return true;
+    }
+
     private void TakeReward()
     {
         _chestController.TakeReward(_reward);

@@ -57,6 +57,8 @@ public sealed class PopupDailyTasks : PopupBase
         _popupUpdateTimer.Reset();
     }
 
+    protected internal override bool Escape() => _chestView.TryContinue() || base.Escape();
+
     protected override void Update()
     {
         if (!_isInitialized || !_popupUpdateTimer.IsTriggered(Time.UnscaledDelta))
