@@ -32,14 +32,11 @@ public sealed class DataFolder : IDisposable
     /// <summary>Takes the folder, or gives null and a sentence for the player.</summary>
     public static DataFolder? TryOpen(string path, out string problem)
     {
-        var lockPath = System.IO.Path.Combine(path, "lock");
+        var lockPath = System.IO.Path.Combine(path, FolderLock.FileName);
         problem = "";
         try
         {
-            Directory.CreateDirectory(path);
-            // Opened for reading where it exists, so that a read-only folder can still be played from.
-            var access = File.Exists(lockPath) ? FileAccess.Read : FileAccess.ReadWrite;
-            return new DataFolder(path, new FileStream(lockPath, FileMode.OpenOrCreate, access, FileShare.None));
+            return new DataFolder(path, FolderLock.Take(path));
         }
         catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
         {

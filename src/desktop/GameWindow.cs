@@ -138,6 +138,8 @@ public sealed class GameWindow : IDisposable
 
     private static Key Held(KeyboardKey physical, Key key) => Raylib.IsKeyDown(physical) ? key : Key.None;
 
+    private static Key Held(MouseButton button, Key key) => Raylib.IsMouseButtonDown(button) ? key : Key.None;
+
     private static void ReadKeys()
     {
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
@@ -156,7 +158,14 @@ public sealed class GameWindow : IDisposable
             Held(KeyboardKey.W, Key.W)
             | Held(KeyboardKey.A, Key.A)
             | Held(KeyboardKey.S, Key.S)
-            | Held(KeyboardKey.D, Key.D);
+            | Held(KeyboardKey.D, Key.D)
+            | Held(KeyboardKey.Space, Key.Space)
+            | Held(KeyboardKey.One, Key.Digit1)
+            | Held(KeyboardKey.Two, Key.Digit2)
+            | Held(KeyboardKey.Three, Key.Digit3)
+            | Held(KeyboardKey.R, Key.R)
+            | Held(MouseButton.Right, Key.RightButton)
+            | Held(MouseButton.Middle, Key.MiddleButton);
         Input.ControlHeld = Raylib.IsKeyDown(KeyboardKey.LeftControl);
         if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
             Input.ReportKey(Key.Backspace);

@@ -26,6 +26,11 @@ internal static class Program
                 true
             ),
             ["soak", .. var names] => Suites.Soak(names, isShort: false),
+            ["clear-prefs", var scope] when ClearPrefsCommand.Scopes.ContainsKey(scope) => ClearPrefsCommand.Run(
+                scope,
+                Desktop.DataFolder.DefaultPath,
+                Console.Out
+            ),
             _ => Usage(),
         };
 

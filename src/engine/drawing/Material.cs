@@ -8,6 +8,7 @@ public sealed class Material(Shading shading = Shading.Normal)
     private readonly Dictionary<string, float> _floats = [];
     private readonly Dictionary<string, Color> _colors = [];
     private readonly Dictionary<string, Texture?> _textures = [];
+    private Dictionary<string, Vector4[]>? _vectors;
 
     /// <summary>The shared look of something disabled.</summary>
     public static Material Grey { get; } = new(Shading.Grey);
@@ -67,6 +68,12 @@ public sealed class Material(Shading shading = Shading.Normal)
 
     public void SetTexture(string name, Texture? value) => _textures[name] = value;
 
+    /// <summary>Empty for a name that was never set.</summary>
+    public IReadOnlyList<Vector4> GetVectors(string name) => _vectors?.GetValueOrDefault(name) ?? [];
+
+    /// <summary>Keeps a copy of the vectors. No shader reads any.</summary>
+    public void SetVectors(string name, params ReadOnlySpan<Vector4> values) => (_vectors ??= [])[name] = [.. values];
+
     /// <summary>A copy whose values can change without touching this one's.</summary>
     public Material Clone()
     {
@@ -76,6 +83,7 @@ public sealed class Material(Shading shading = Shading.Normal)
             Intensity = Intensity,
             Progress = Progress,
             Tint = Tint,
+            _vectors = _vectors?.ToDictionary(),
         };
         foreach (var (name, value) in _floats)
             copy._floats[name] = value;

@@ -9,6 +9,8 @@ public static class Input
     private static float _nextWheel;
     private static Key _nextKeys;
     private static Key _keys;
+    private static Key _heldNow;
+    private static Key _heldBefore;
     private static string _nextText = "";
 
     /// <summary>A screen point.</summary>
@@ -37,7 +39,7 @@ public static class Input
     /// <summary>Whether the left Control key is down. The host sets it.</summary>
     public static bool ControlHeld { get; set; }
 
-    /// <summary>The steering keys that are down. The host sets it.</summary>
+    /// <summary>The keys that are down, of those that can be held. The host sets it.</summary>
     public static Key HeldKeys { get; set; }
 
     /// <summary>The mouse counts as one touch from its press to its release.</summary>
@@ -59,7 +61,10 @@ public static class Input
 
     public static bool KeyHeld(Key key) => (HeldKeys & key) != 0;
 
-    public static bool KeyDown(Key key) => (_keys & key) != 0;
+    public static bool KeyDown(Key key) => ((_keys | (_heldNow & ~_heldBefore)) & key) != 0;
+
+    /// <summary>Whether a held key came up in this frame.</summary>
+    public static bool KeyUp(Key key) => (_heldBefore & ~_heldNow & key) != 0;
 
     /// <summary>For the host: the mouse is at this screen point.</summary>
     public static void ReportMove(Vector2 position) => _nextPosition = position;
@@ -81,6 +86,7 @@ public static class Input
         var (isDown, position) = _buttonChanges.TryDequeue(out var change) ? change : (MouseHeld, _nextPosition);
         (MouseDown, MouseUp, MouseHeld) = (isDown && !MouseHeld, !isDown && MouseHeld, isDown);
         (MouseDelta, MousePosition) = (MouseDown ? Vector2.Zero : position - MousePosition, position);
+        (_heldBefore, _heldNow) = (_heldNow, HeldKeys);
         (Wheel, _keys, TypedText) = (_nextWheel, _nextKeys, _nextText);
         (_nextWheel, _nextKeys, _nextText) = (0, Key.None, "");
     }
@@ -88,7 +94,7 @@ public static class Input
     internal static void Reset()
     {
         _buttonChanges.Clear();
-        HeldKeys = Key.None;
+        HeldKeys = _heldNow = Key.None;
         (_nextPosition, _nextWheel, _nextKeys, _nextText, MouseHeld) = (Vector2.Zero, 0, Key.None, "", false);
         BeginFrame();
     }

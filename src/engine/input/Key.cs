@@ -1,6 +1,6 @@
 namespace Hexhold.Engine;
 
-/// <summary>The keys that the game reads.</summary>
+/// <summary>The keys that the game and its tools read, and the mouse's other buttons.</summary>
 [Flags]
 public enum Key
 {
@@ -12,4 +12,11 @@ public enum Key
     A = 16,
     S = 32,
     D = 64,
+    Space = 1 << 7,
+    Digit1 = 1 << 8,
+    Digit2 = 1 << 9,
+    Digit3 = 1 << 10,
+    R = 1 << 11,
+    RightButton = 1 << 12,
+    MiddleButton = 1 << 13,
 }

@@ -53,6 +53,28 @@ public sealed partial class NavMesh
         return Vector2.Distance(snapped, point.XZ) <= maxDistance;
     }
 
+    /// <summary>The closest point at which the walkable ground ends, from either side.</summary>
+    public Vector3 FindClosestEdge(Vector3 point)
+    {
+        var from = point.XZ;
+        if (!IsWalkable(from))
+            return Snap(from).ToXZ();
+        var (centreX, centreY) = (CellAt(from) % _width, CellAt(from) / _width);
+        var (edge, distance) = (from, float.MaxValue);
+
+        // Ring by ring until none can hold anything closer. Cells outside the area count as blocked, so that ends.
+        for (var ring = 1; (ring - 1) * _cellSize < distance; ring++)
+        for (var dy = -ring; dy <= ring; dy++)
+        for (var dx = -ring; dx <= ring; dx += Math.Abs(dy) == ring ? 1 : 2 * ring)
+        {
+            var corner = _origin + new Vector2(centreX + dx, centreY + dy) * _cellSize;
+            var closest = Vector2.Clamp(from, corner, corner + new Vector2(_cellSize));
+            if (!IsOpen(centreX + dx, centreY + dy) && Vector2.Distance(from, closest) < distance)
+                (edge, distance) = (closest, Vector2.Distance(from, closest));
+        }
+        return edge.ToXZ();
+    }
+
     internal bool IsWalkable(Vector2 point)
     {
         var local = (point - _origin) / _cellSize;

@@ -10,7 +10,7 @@ public sealed class LoaderTests : EngineTest
     [InlineData("items", "\"id\": 204,", "\"id\": 204.5,", "$.items.wood.id: expected a whole number")]
     [InlineData("buildings", "[\"wood\"]", "[\"timber\"]", "$.buildings.Sawmill.makes[0]: there is no item 'timber'")]
     [InlineData("buildings", "\"Sawmill\"", "\"102\"", "$.buildings.102: '102' is no BuildType")]
-    [InlineData("units", "\"MoveSpeed\"", "\"Defence\"", "settings.json does not list the parameter Defence")]
+    [InlineData("units", "\"MoveSpeed\"", "\"AttackCount\"", "settings.json does not list the parameter AttackCount")]
     [InlineData("world", " 6 M", " ? M", "$.map[2]: no terrain has the sign '?'")]
     [InlineData("conquest", "\"ai_lvl_step\"", "\"ai_step\"", "$.generator.ai_step: unknown field")]
     [InlineData("start", "\"landRadius\": 1,", "\"landRadius\": 1,,", "invalid start")]

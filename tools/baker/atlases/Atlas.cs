@@ -27,6 +27,7 @@ internal sealed record Atlas(string Name, int Padding = 2, bool Trims = true)
             "figures" when sprite.StartsWith("figures/wagon_") => new Atlas("world"),
             "battle" or "figures" => new Atlas("battle"),
             "world" => new Atlas("world"),
+            "cellbattle" => new Atlas("cellbattle"),
             "town" => new Atlas("town"),
             "campaign" => new Atlas("campaign"),
             // The game reads these on the processor, so their page must stay small.

@@ -35,7 +35,9 @@ internal sealed partial class NamesInCodeCheck : IContentCheck
             sprite.Name.StartsWith(name.TrimEnd('_') + "_") || sprite.Name.StartsWith(name.TrimEnd('/') + "/")
         );
 
-    [GeneratedRegex("\"((?:ui|icons|shop|portraits|pictures|world|town|battle|figures|grounds)/[a-z0-9_/]+)\"")]
+    [GeneratedRegex(
+        "\"((?:ui|icons|shop|portraits|pictures|world|town|battle|cellbattle|figures|grounds)/[a-z0-9_/]+)\""
+    )]
     private static partial Regex SpriteName();
 
     [GeneratedRegex("AudioClips\\.Get\\(\"([^\"]+)\"\\)")]

@@ -55,6 +55,17 @@ public static class SpareCopy
     /// <summary>Asks for a new copy of the saves as they will be when this frame has ended.</summary>
     public static void Request() => _isRequested = true;
 
+    /// <summary>
+    /// Removes the copy, the seal and the journal, so that the next start takes the files as it finds them. It is for
+    /// tools that change the saves while no game runs.
+    /// </summary>
+    public static void Discard()
+    {
+        SaveJournal.Recover();
+        foreach (var name in new[] { FileName, SealName, SaveJournal.FileName })
+            File.Delete(PathOf(name));
+    }
+
     /// <summary>Takes a companion from the copy in its directory, and tells whether there was one.</summary>
     public static bool TryRestore(string path)
     {

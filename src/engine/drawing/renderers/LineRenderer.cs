@@ -10,6 +10,8 @@ public sealed class LineRenderer : Renderer
     /// <summary>Its left edge lies at the first point. Null draws a plain band.</summary>
     public Sprite? Sprite { get; set; }
 
+    public IReadOnlyList<Vector3> Points => _points;
+
     public void SetPoints(params ReadOnlySpan<Vector3> points)
     {
         _points.Clear();

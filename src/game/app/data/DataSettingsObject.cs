@@ -22,6 +22,7 @@ public sealed class DataSettingsObject
     public DialogsSettings dialogs = new();
     public UnlockableFeaturesSettings? unlockableFeatures;
     public RandomSettingsObject randomSettings = new();
+    public CellBattle.CellBattleSettings cellBattle = new();
     public List<HexBase> hexs = [];
     public List<BuildBase> builds = [];
     public List<HeroBase> heroes = [];

@@ -15,6 +15,7 @@ public sealed class PopupsSettings
                 .. WorldPopups.Templates,
                 .. BattlePopups.Templates,
                 .. RatingPopups.Templates,
+                .. CellBattle.CellBattlePopups.Templates,
                 .. MissionPopups.Templates,
                 .. ItemPopups.Templates,
             ],

@@ -13,6 +13,7 @@ internal sealed partial class DesignLoader(Func<string, string> readText)
         Read("data/items.json", ReadItems);
         Read("data/equipment.json", ReadEquipment);
         Read("data/units.json", ReadUnits);
+        Read("data/cell-battle.json", ReadCellBattle);
         Read("data/heroes.json", ReadHeroes);
         Read("data/buildings.json", ReadBuildings);
         Read("data/shop.json", ReadShop);

@@ -8,7 +8,12 @@ public sealed class HUDBattle : Component
     /// <summary>A press that moves farther than this many pixels is a drag.</summary>
     private const float DragDistance = 50f;
 
-    private static readonly Template[] Windows = [UIMenuConstruction.Template, UIMenuBuffs.Template];
+    private static readonly Template[] Windows =
+    [
+        UIMenuConstruction.Template,
+        UIMenuBuffs.Template,
+        DevTools.UIDebugInfo.Template,
+    ];
     private static HUDBattle? _instance;
 
     /// <summary>A menu was dismissed during this press, so its release opens no other.</summary>

@@ -1,0 +1,4 @@
+namespace Hexhold.DevTools;
+
+/// <summary>The empty page for the fog of war.</summary>
+public sealed class CheatPanel_FogOfWar : CheatPanel;
