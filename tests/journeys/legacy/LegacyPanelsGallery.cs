@@ -15,6 +15,7 @@ public sealed class LegacyPanelsGallery() : LegacyGallery("panels")
         {
             UseTheHexMenu(sawmill);
             PickAPath();
+            HighlightProducers([sawmill, recruiting]);
             OnABoard(board => ShowABuilding(board, sawmill, recruiting));
             OnABoard(LoadACaravan);
             OnABoard(ShowCounters);
@@ -56,6 +57,16 @@ public sealed class LegacyPanelsGallery() : LegacyGallery("panels")
         Click("PopupCaravanPath/Cancel");
         WaitForCamera();
         Assert.Equal(height, MapCamera.Position.Y, 1f);
+    }
+
+    private static void HighlightProducers(List<Hex> producers)
+    {
+        PopupManager.ShowPopup<UIEconomyScreen>().Init(producers);
+        Shoot("producers");
+        Assert.Equal(producers, Scenes.FindAll<HUDHexInfoEconomy>().Select(overlay => overlay.GetHex()!));
+        Click("UIEconomyScreen/Back");
+        Dismiss(WaitFor<PopupEconomy>());
+        Assert.Null(Scenes.Find<HUDHexInfoEconomy>());
     }
 
     private static void ShowABuilding(RectObject board, Hex sawmill, Hex recruiting)

@@ -103,9 +103,7 @@ public sealed class MapGallery : Gallery
         Click("PopupBuildingList/Economics");
         ShootAndDismiss<PopupBuildingList>();
 
-        PopupManager.ShowPopup<UIEconomyScreen>().Init([HexAt(Forest)]);
-        Shoot(nameof(UIEconomyScreen));
-        Click("UIEconomyScreen/Back");
+        Click("HUD/Economy");
         Assert.Equal($"{InStore(ItemIds.Wood)}", TextOf($"PopupEconomy/Item {ItemIds.Wood}/Amount"));
         ShootAndDismiss<PopupEconomy>();
 

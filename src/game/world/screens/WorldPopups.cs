@@ -12,7 +12,6 @@ public static class WorldPopups
             HUDHexBuilding.Template,
             HUDHexItems.Template,
             HUDHexMoveItems.Template,
-            HUDHexInfoEconomy.Template,
             PopupHex.Dispatcher,
             PopupHexFree.Template,
             PopupHexProject.Template,

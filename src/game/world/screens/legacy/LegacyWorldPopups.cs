@@ -14,6 +14,7 @@ public static class LegacyWorldPopups
             HUDTownBuild.Template,
             PopupUnlockInfo.Template,
             UIEconomyScreen.Template,
+            HUDHexInfoEconomy.Template,
             PopupHexMenu.Template,
             PopupHexBuyResourcesConfirmation.Template,
             PopupCaravanPath.Template,
