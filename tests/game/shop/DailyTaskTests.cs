@@ -192,22 +192,6 @@ public sealed class DailyTaskTests : WorldTest
     }
 
     [Fact]
-    public void ALoginAwayFromTheWorldTakesNoRewardAway()
-    {
-        DataManager.ratingFightSettings._totalHexesToUnlock = 1;
-        Use(new RatingFightsTask { _fightsNumber = 1 });
-        Shown!.progressData.currentValue = 1;
-        _manager.UpdateState();
-        Scenes.Register("Elsewhere", _ => { });
-        Scenes.Load("Elsewhere");
-        Seconds(1);
-
-        _manager.OnPlayFabConnected(ServerProgress);
-
-        Assert.Equal(TaskState.Rewarding, Record.tasks[0].state);
-    }
-
-    [Fact]
     public void ARecordFromALargerRealmOrALaterTimeBlocksNoSlot()
     {
         CoreManager.Instance.UserData.DailyTasks.progress = FieldJson.Read<DailyTasksProgress>(

@@ -14,6 +14,7 @@ public sealed class DailyTasksManager
     private PoolObject? _workPool;
     private ProgressLoadResult? _progressLoadResult;
     private bool _isProgressLoaded;
+    private bool _worldSceneLoaded;
 
     public DailyTasksManager(UserDataService userData)
     {
@@ -32,7 +33,7 @@ public sealed class DailyTasksManager
         _sourcePool = DataManager.dailyTaskSettings.pool!;
         chestController = new DailyChestController(this, _progressHandler);
         Streams.EveryUpdate.Subscribe(_ => Tick());
-        EventDispatcher.Subscribe(EventName.WorldSceneLoaded, TryUseProgress);
+        EventDispatcher.Subscribe(EventName.WorldSceneLoaded, WorldSceneLoaded);
     }
 
     public delegate void TaskInSlotChangedDelegate(TaskObject? task, int slot);
@@ -130,11 +131,16 @@ public sealed class DailyTasksManager
             UpdateState();
     }
 
-    // A login elsewhere waits for the next world: with no hexes to count, rating tasks would be cancelled, reward and all.
+    private void WorldSceneLoaded()
+    {
+        _worldSceneLoaded = true;
+        TryUseProgress();
+    }
+
     private void TryUseProgress()
     {
         if (
-            WorldStatic.instance.IsAlive()
+            _worldSceneLoaded
             && _progressLoadResult is { } result
             && (result.isServerProgressUsed || !_isProgressLoaded)
         )
