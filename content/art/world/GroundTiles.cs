@@ -25,7 +25,7 @@ internal sealed class GroundTiles : IPainter
             .. RegionTiles("border_blue", 1.75, loops => Territory(loops, Blue, Alpha(Blue, 0))),
             .. RegionTiles("border_red", 1.75, loops => Territory(loops, Red, Alpha("#f28462", .46))),
             .. RegionTiles("haze", .5, loops => Fill(Rounded(loops), "#24385a").Blurred(7, .16)),
-            MapSprite("world/grid_line", Frame.Centred(8, 8), GridLine, 2) with
+            MapSprite("world/grid_line", Frame.Centred(8, 6), GridLine, 2) with
             {
                 KeepsMargins = true,
             },

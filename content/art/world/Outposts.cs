@@ -13,7 +13,7 @@ internal sealed class Outposts : IPainter
             .. Enumerable
                 .Range(0, Ranks)
                 .Select(i => MapSprite($"world/outpost_{i}", Frame.Standing(110, 84, 24), () => Camp(i))),
-            MapSprite("world/road", Frame.Centred(144, 40), Road, 1.75) with
+            MapSprite("world/road", Frame.Centred(144, 29), Road, 1.75) with
             {
                 KeepsMargins = true,
             },
@@ -54,9 +54,9 @@ internal sealed class Outposts : IPainter
     /// <summary>From one hex's centre to the next, seen from above. It has no edge line, so that stretches join.</summary>
     private static Drawing Road()
     {
-        var course = Sample([(-60, 0), (-28, -5), (28, 5), (60, 0)]);
+        var course = Sample([(-60, 0), (-28, -4), (28, 4), (60, 0)]);
         var track = Line(course);
-        return Stroke(track, "#c4bc68", 17).Blurred(2, .55)
+        return Stroke(track, "#c4bc68", 15).Blurred(1.5, .55)
             + Stroke(track, Dirt, 12)
             + Stroke(track, Light(Dirt, .4), 4.5, .7)
             + AtEach(course.Select(place => place + Polar(Between(0, Tau), 4)), () => Fill(Circle(0, 0, 1), "#b8945c"));

@@ -108,7 +108,7 @@ public sealed class DrawList
     {
         if (
             bottomLeft == topRight
-            || (SidesBeyond(bottomLeft) & SidesBeyond(topLeft) & SidesBeyond(topRight) & SidesBeyond(bottomRight)) != 0
+            || IsOutOfView(bottomLeft, topLeft, topRight, bottomRight)
         )
             return;
         var quad = Reserve(texture, bottomLeft, topRight);
@@ -130,6 +130,18 @@ public sealed class DrawList
                 quad[i] = new Vertex(corners[corner], uvs[corner], _color, _effect);
             }
         }
+    }
+
+    /// <summary>Draws the hexagon, pointed at top and bottom, within a sprite that spans two edges from its corner.</summary>
+    internal void AddHexagon(Sprite sprite, Vector3 corner, Vector3 right, Vector3 up, float taper)
+    {
+        if (IsOutOfView(corner, corner + up, corner + up + right, corner + right))
+            return;
+        Span<Vector2> uvs = [new(0.5f, 0), new(0, taper), new(0, 1 - taper), new(0.5f, 1), new(1, 1 - taper), new(1, taper)];
+        Span<Vector3> corners = stackalloc Vector3[uvs.Length];
+        for (var i = 0; i < uvs.Length; i++)
+            (corners[i], uvs[i]) = (corner + right * uvs[i].X + up * uvs[i].Y, sprite.Uv.PointAt(uvs[i]));
+        AddPolygon(sprite.Texture, corners, uvs);
     }
 
     /// <summary>Like <see cref="SetPaint"/> for glyphs; a level below one half fattens them.</summary>
@@ -162,6 +174,9 @@ public sealed class DrawList
         _largeArea = LargeQuadArea / (pixelsPerUnit * pixelsPerUnit);
         (GroupAlpha, GroupIsGrey, Clip) = (1, false, Screen.Rect);
     }
+
+    private bool IsOutOfView(Vector3 a, Vector3 b, Vector3 c, Vector3 d) =>
+        (SidesBeyond(a) & SidesBeyond(b) & SidesBeyond(c) & SidesBeyond(d)) != 0;
 
     /// <summary>A bit for each edge of the view that a point lies beyond.</summary>
     private int SidesBeyond(Vector3 point)

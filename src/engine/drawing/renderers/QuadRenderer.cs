@@ -58,6 +58,14 @@ public sealed class QuadRenderer : Renderer
             position + (painted.PointAt(new Vector2(x, y)) * scale / sprite.PixelsPerUnit).Rotated(angle).ToXZ();
     }
 
+    /// <summary>Lays a sprite like <see cref="AddGround"/>, but only the hexagon within it: empty corners cost as much as full ones.</summary>
+    /// <param name="taper">The share of its height that the top point and the bottom point each take.</param>
+    public void AddGroundHexagon(Sprite sprite, Vector3 position, float taper)
+    {
+        AddGround(sprite, position);
+        _quads[^1] = _quads[^1] with { Taper = taper };
+    }
+
     public override void Draw(DrawList list, Camera camera)
     {
         if (_quads.Count == 0 || !camera.Sees(Bounds))
@@ -71,6 +79,14 @@ public sealed class QuadRenderer : Renderer
             var first = Vector3.Transform(quad.A, pose);
             if (quad.FacingScale != default)
                 list.AddSprite(quad.Sprite, first, right * quad.FacingScale.X, up * quad.FacingScale.Y);
+            else if (quad.Taper > 0)
+                list.AddHexagon(
+                    quad.Sprite,
+                    first,
+                    Vector3.TransformNormal(quad.D - quad.A, pose),
+                    Vector3.TransformNormal(quad.B - quad.A, pose),
+                    quad.Taper
+                );
             else
                 list.AddQuad(
                     quad.Sprite,
@@ -96,6 +112,7 @@ public sealed class QuadRenderer : Renderer
         Vector3 B,
         Vector3 C,
         Vector3 D,
-        Vector2 FacingScale
+        Vector2 FacingScale,
+        float Taper = 0
     );
 }

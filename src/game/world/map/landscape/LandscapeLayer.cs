@@ -26,6 +26,14 @@ internal sealed class LandscapeLayer(SceneObject root, SortingLayer sortingLayer
         chunk.AddGround(sprite, centre + offset);
     }
 
+    /// <summary>Lays a sprite that shows a hex and nothing in its corners.</summary>
+    public void LayHex(Vector2Int cell, Sprite sprite)
+    {
+        const float taper = 0.24f;
+        var (chunk, centre) = ChunkOf(cell);
+        chunk.AddGroundHexagon(sprite, centre, taper);
+    }
+
     /// <summary>Stretches a sprite along a line on the ground, between two offsets from a cell's centre.</summary>
     public void LayLine(Vector2Int cell, Sprite sprite, Vector3 from, Vector3 to, Color color)
     {

@@ -147,7 +147,7 @@ public sealed class LandscapeView : Component
         var row = (int)Maths.Repeat(cell.Y, LandscapeTiling.MeadowRows);
         _base.Lay(cell, Sprites.Frames("world/meadow")[row * LandscapeTiling.MeadowColumns + column]);
         if (Sprites.TryGet($"world/soil_{name}", out var soil))
-            _soil.Lay(cell, soil);
+            _soil.LayHex(cell, soil);
         var color = terrain == HexType.Water ? GridOnWater : Color.White;
         for (var i = 1; i < GridCorners.Length; i++)
             _grid.LayLine(cell, Sprites.Get("world/grid_line"), GridCorners[i - 1], GridCorners[i], color);
