@@ -30,12 +30,6 @@ internal sealed unsafe class QuadDevice
 
         Raylib.SetShaderValue(
             _effects.Shader,
-            Raylib.GetShaderLocation(_effects.Shader, "font"),
-            1,
-            ShaderUniformDataType.Int
-        );
-        Raylib.SetShaderValue(
-            _effects.Shader,
             Raylib.GetShaderLocation(_effects.Shader, "fontRange"),
             Engine.Font.RangeInTexels,
             ShaderUniformDataType.Float
@@ -55,7 +49,7 @@ internal sealed unsafe class QuadDevice
         {
             // Its textures are still in use: the camera may move at any moment.
             foreach (ref readonly var batch in backdrop)
-                Bind(0, batch.Texture);
+                Bind(batch.Texture);
         }
         else
         {
@@ -110,7 +104,6 @@ internal sealed unsafe class QuadDevice
     {
         Rlgl.Viewport((int)viewport.X, (int)viewport.Y, (int)viewport.Width, (int)viewport.Height);
         Upload(list.Vertices);
-        Bind(1, Engine.Font.Page);
     }
 
     private void Draw(ReadOnlySpan<DrawBatch> batches, Rect viewport, Engine.Color? background = null)
@@ -123,7 +116,7 @@ internal sealed unsafe class QuadDevice
         }
         foreach (ref readonly var batch in batches)
         {
-            Bind(0, batch.Texture);
+            Bind(batch.Texture);
             (batch.HasEffects ? _effects : _plain).Use(batch.ViewProjection);
             Scissor(batch.Clip, viewport);
             for (var done = 0; done < batch.QuadCount; done += MostQuadsPerCall)
@@ -135,12 +128,10 @@ internal sealed unsafe class QuadDevice
         Rlgl.DisableScissorTest();
     }
 
-    private void Bind(int slot, Texture? texture)
+    private void Bind(Texture? texture)
     {
-        Rlgl.ActiveTextureSlot(slot);
         if (texture is not null)
             Rlgl.EnableTexture(_textures.IdOf(texture));
-        Rlgl.ActiveTextureSlot(0);
     }
 
     private void Upload(ReadOnlySpan<Vertex> vertices)

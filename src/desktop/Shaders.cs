@@ -52,15 +52,14 @@ internal static class Shaders
         flat in vec3 flash;
         flat in vec4 effect;
         uniform sampler2D atlas;
-        uniform sampler2D font;
         uniform float fontRange;
         out vec4 result;
 
         void main()
         {
             vec4 picture = texture(atlas, uv);
-            float texelsPerPixel = max(length(dFdx(uv) * vec2(textureSize(font, 0))), 0.001);
-            float coverage = clamp((texture(font, uv).r - effect.a) * fontRange / texelsPerPixel + 0.5, 0.0, 1.0);
+            float texelsPerPixel = max(length(dFdx(uv) * vec2(textureSize(atlas, 0))), 0.001);
+            float coverage = clamp((picture.r - effect.a) * fontRange / texelsPerPixel + 0.5, 0.0, 1.0);
 
             vec4 color = (effect.a > 0.0 ? vec4(coverage) : picture) * tint;
             color.rgb += flash * picture.a;

@@ -7,10 +7,11 @@ internal static class Bakery
 {
     public static void Bake(string folder, BakeCache cache)
     {
-        var sprites = Painting.PaintAll("");
+        var font = FontBaker.Bake(cache);
+        List<Painting> sprites = [.. Painting.PaintAll(""), font.Sheet];
         List<BakedFile> files =
         [
-            .. FontBaker.Bake(cache),
+            font.Table,
             .. SoundBaker.Bake(),
             new("icon.png", Painting.Of(WindowIcon.Art).Rasterise().ToPng()),
             // The build takes the sprite table for the sign of a finished bake, so it stays last.

@@ -3,7 +3,7 @@ namespace Hexhold.Engine;
 /// <summary>A run of quads that the host draws with one call.</summary>
 public record struct DrawBatch
 {
-    /// <summary>Null while the batch holds only text.</summary>
+    /// <summary>Null only for text while no font is baked.</summary>
     public Texture? Texture;
 
     /// <summary>Whether any quad is text or grey, which needs the slower shader.</summary>

@@ -87,7 +87,7 @@ public sealed class DrawList
         AddQuad(sprite, corner, corner + up, corner + up + right, corner + right);
     }
 
-    /// <summary>Draws part of a texture on a rectangle under <see cref="Transform"/>. No texture means the font.</summary>
+    /// <summary>Draws part of a texture on a rectangle under <see cref="Transform"/>.</summary>
     public void AddRect(Texture? texture, Rect rect, Rect uv)
     {
         var transform = Transform;
@@ -106,10 +106,7 @@ public sealed class DrawList
         Vector3 bottomRight
     )
     {
-        if (
-            bottomLeft == topRight
-            || IsOutOfView(bottomLeft, topLeft, topRight, bottomRight)
-        )
+        if (bottomLeft == topRight || IsOutOfView(bottomLeft, topLeft, topRight, bottomRight))
             return;
         var quad = Reserve(texture, bottomLeft, topRight);
         quad[0] = new Vertex(bottomLeft, uv.Min, _color, _effect);
@@ -137,7 +134,15 @@ public sealed class DrawList
     {
         if (IsOutOfView(corner, corner + up, corner + up + right, corner + right))
             return;
-        Span<Vector2> uvs = [new(0.5f, 0), new(0, taper), new(0, 1 - taper), new(0.5f, 1), new(1, 1 - taper), new(1, taper)];
+        Span<Vector2> uvs =
+        [
+            new(0.5f, 0),
+            new(0, taper),
+            new(0, 1 - taper),
+            new(0.5f, 1),
+            new(1, 1 - taper),
+            new(1, taper),
+        ];
         Span<Vector3> corners = stackalloc Vector3[uvs.Length];
         for (var i = 0; i < uvs.Length; i++)
             (corners[i], uvs[i]) = (corner + right * uvs[i].X + up * uvs[i].Y, sprite.Uv.PointAt(uvs[i]));

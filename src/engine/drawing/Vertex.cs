@@ -4,7 +4,7 @@ namespace Hexhold.Engine;
 
 /// <summary>One corner of a quad, as the graphics card reads it.</summary>
 /// <param name="Position">In the world.</param>
-/// <param name="Uv">In the batch's texture, or in the font for text.</param>
+/// <param name="Uv">In the batch's texture.</param>
 /// <param name="Color">Premultiplied RGBA bytes.</param>
 /// <param name="Effect">Four bytes: greyness, tint mix, added brightness, and for text the level of its edge.</param>
 [StructLayout(LayoutKind.Sequential)]

@@ -9,7 +9,7 @@ public static class Font
 
     static Font()
     {
-        var em = 1f;
+        var (em, sheet) = (1f, default(Rect));
         foreach (var cells in Content.ReadTable("baked/font.tsv"))
         {
             var n = Array.ConvertAll(cells[1..], cell => float.Parse(cell, CultureInfo.InvariantCulture));
@@ -17,17 +17,23 @@ public static class Font
             {
                 (em, RangeInTexels) = (n[0], 2 * n[1]);
                 (Range, CapHeight) = (RangeInTexels / em, n[4] / em);
-                Page = new AtlasPage(Content.PathOf("baked/font.qoi"), (int)n[5], (int)n[6]);
+                var sprite = Sprites.Get("ui/font");
+                (Page, sheet) = (sprite.Texture, sprite.Uv);
                 continue;
             }
             var box = new Rect(n[6] / em, (n[7] - n[5]) / em, n[4] / em, n[5] / em);
-            var uv = new Rect(n[2] / Page!.Width, (n[3] + n[5]) / Page.Height, n[4] / Page.Width, -n[5] / Page.Height);
+            var uv = new Rect(
+                sheet.X + n[2] / Page!.Width,
+                sheet.YMax + (n[3] + n[5]) / Page.Height,
+                n[4] / Page.Width,
+                -n[5] / Page.Height
+            );
             _glyphs[((FontWeight)(int)n[0], (char)n[1])] = new Glyph(box, uv, n[8] / em);
         }
     }
 
-    /// <summary>Null until the content is baked.</summary>
-    public static AtlasPage? Page { get; }
+    /// <summary>The interface's page, which holds the glyphs. Null until the content is baked.</summary>
+    public static Texture? Page { get; }
 
     /// <summary>The distance that the stored values span, from fully outside to fully inside.</summary>
     public static float RangeInTexels { get; }

@@ -98,7 +98,7 @@ internal sealed class TextLayout
                 var paint = outline == 0 && letter.Color is { } tagged ? tagged.WithAlpha(tagged.A * color.A) : color;
                 if (letter.Character != ' ' && list.SetTextPaint(paint, material, 0.5f - outline / (size * Font.Range)))
                     list.AddRect(
-                        null,
+                        Font.Page,
                         new Rect(pen + letter.Glyph.Box.Min * size, letter.Glyph.Box.Size * size),
                         letter.Glyph.Uv
                     );

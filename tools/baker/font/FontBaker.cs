@@ -1,8 +1,12 @@
+using Hexhold.Art;
 using SkiaSharp;
 
 namespace Hexhold.Baker;
 
-/// <summary>Bakes both weights of the font into one page of distance fields, with a table of their glyphs.</summary>
+/// <summary>
+/// Bakes both weights of the font into one sheet of distance fields, with a table of their glyphs. The sheet is a sprite
+/// of the interface, so that a caption and its button are drawn from the same texture.
+/// </summary>
 internal static class FontBaker
 {
     private const int Em = 48;
@@ -11,16 +15,17 @@ internal static class FontBaker
 
     private static readonly string Characters = Span(' ', '~') + Span('А', 'я') + "Ёё\u00a0«»›‹…–—×•’“”№°±→∞";
 
-    public static List<BakedFile> Bake(BakeCache cache)
+    public static (Painting Sheet, BakedFile Table) Bake(BakeCache cache)
     {
         var key = Fingerprint.Of(Characters).With(Em, Spread, PageWidth);
         var page = PackedPage.Read(cache.GetOrMake(key, () => PackedPage.Write([Pack()])))[0];
         using var font = InterFont.ExtraBold.Sized(Em);
         var metrics = font.Metrics;
         var heights = BakedFile.Row(-metrics.Ascent, metrics.Descent, Abs(metrics.CapHeight));
-        var header = BakedFile.Row("font", Em, Spread, heights, page.Width, page.Height);
+        var header = BakedFile.Row("font", Em, Spread, heights);
         var glyphs = page.Sprites.Select(glyph => BakedFile.Row("glyph", glyph.Name, glyph.Cells));
-        return [new BakedFile("font.qoi", page.Image), BakedFile.Table("font.tsv", [header, .. glyphs])];
+        var art = new SpriteArt("ui/font", new Frame(0, 0, page.Width, page.Height), () => new Sheet(key, page.Image));
+        return (Painting.Of(art with { KeepsMargins = true }), BakedFile.Table("font.tsv", [header, .. glyphs]));
     }
 
     private static PackedPage Pack()
@@ -60,6 +65,15 @@ internal static class FontBaker
 
     private static string Span(char first, char last) =>
         string.Concat(Enumerable.Range(first, last - first + 1).Select(code => (char)code));
+
+    private sealed class Sheet(Fingerprint key, byte[] image) : Drawing(key)
+    {
+        internal override void Draw(SKCanvas canvas)
+        {
+            using var picture = Qoi.Decode(image).ToImage();
+            canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+        }
+    }
 
     private sealed record Glyph(string Name, Raster Field, SKRectI Box, float Advance);
 }

@@ -10,7 +10,6 @@ public static class GameStart
     public static IEnumerable<AtlasPage> FirstPages =>
         new[] { "pictures/loading", "pictures/logo", "ui/white", "world/town_1", "portraits/hero_warrior" }
             .Select(name => Sprites.Get(name).Texture)
-            .Append(Font.Page)
             .OfType<AtlasPage>();
 
     /// <summary>Reads data and texts ahead of <see cref="Run"/>. It touches no save, and any one thread may do it.</summary>
