@@ -14,23 +14,37 @@ public static class ArmyBot
     {
         for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; BattleBot.Play(SecondsBetweenDrops, castle))
         {
-            var own = BuildingsOf(Player.Player1);
-            if (own.Count == 0)
+            if (NearestEnemy() is not { } target)
                 continue;
-            float Remoteness(Component building) => own.Min(from => Vector3.Distance(from.Position, building.Position));
-
-            // Once its buildings have fallen, the enemy's last archers still have to be hunted down.
-            var target =
-                (Component?)BuildingsOf(Player.Player2).MinBy(Remoteness) ?? SquadsOf(Player.Player2).FirstOrDefault();
-            if (target is null)
-                continue;
+            var front = BuildingsOf(Player.Player1).MinBy(building => Vector3.Distance(building.Position, target.Position))!;
             if (Scenes.Find<HeroAbilityUIController>() is { IsReady: true })
                 Drop("Abilities/Hero/Button", target);
-            var front = own.MinBy(building => Vector3.Distance(building.Position, target.Position))!;
             foreach (var pocket in Human.armyConfig.heroTTX?.PocketSquads ?? [])
                 if (pocket.UseCount > 0)
                     Drop($"PocketSquads/{pocket.WarriorType}", front);
         }
+    }
+
+    /// <summary>Spends one charge of each ability that is ready.</summary>
+    public static void UseCharges()
+    {
+        foreach (var ability in (AbilityType[])[AbilityType.Dragon, AbilityType.Arrows, AbilityType.Mercenaries])
+            if (
+                FindAll($"Abilities/{ability}").FirstOrDefault()?.Get<AbilityUIViewController>() is { isOff: false, IsReady: true }
+                && NearestEnemy() is { } target
+            )
+                Drop($"Abilities/{ability}/Button", target);
+    }
+
+    private static Component? NearestEnemy()
+    {
+        var own = BuildingsOf(Player.Player1);
+        if (own.Count == 0)
+            return null;
+        float Remoteness(Component building) => own.Min(from => Vector3.Distance(from.Position, building.Position));
+
+        // Once its buildings have fallen, the enemy's last archers still have to be hunted down.
+        return (Component?)BuildingsOf(Player.Player2).MinBy(Remoteness) ?? SquadsOf(Player.Player2).FirstOrDefault();
     }
 
     private static void Drop(string button, Component building)

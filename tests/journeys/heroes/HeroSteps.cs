@@ -32,6 +32,15 @@ public static class HeroSteps
         Click($"Recipe{itemID}/Craft");
     }
 
+    /// <summary>The same, looking through the tabs for it.</summary>
+    public static void Craft(ItemBase item)
+    {
+        Click("Anvil1/Owned");
+        for (int tab = 1; !IsShown($"Recipe{item.ID}"); tab++)
+            Click($"Recipes/Kind{tab}");
+        ScrollAndClick($"Recipe{item.ID}/Craft");
+    }
+
     /// <summary>Puts an item of the arsenal on the hero of the open hero screen.</summary>
     public static void Equip(int itemID)
     {

@@ -40,13 +40,19 @@ public static class ConquestSteps
         WaitUntil(() => User.CurrentHero is { isMoved: false } hero && hero.position == cell, "the hero to arrive");
     }
 
-    /// <summary>Fights for a hex, returns to the map and tells whether it was won.</summary>
-    public static bool Fight(Vector2Int cell)
+    /// <summary>Marches to a hex and starts its battle.</summary>
+    public static void Attack(Vector2Int cell)
     {
         MarchTo(cell);
         var previous = Battle;
         Click("PopupHexEnemy/Action");
         WaitForBattle(previous);
+    }
+
+    /// <summary>Fights for a hex, returns to the map and tells whether it was won.</summary>
+    public static bool Fight(Vector2Int cell)
+    {
+        Attack(cell);
         ArmyBot.Play(LongestBattle);
         LeaveFinishScreen();
         WaitForMap();

@@ -113,8 +113,8 @@ public static class MapSteps
         var definition = DataManager.GetBuildBase(type)!;
         Click($"PopupBuildingList/{definition.group}");
         if (!GameManager.User.BuildUnlockable(definition.ID))
-            Click($"PopupBuildingList/{type}/Unlock");
-        Click($"PopupBuildingList/{type}");
+            ScrollAndClick($"PopupBuildingList/{type}/Unlock");
+        ScrollAndClick($"PopupBuildingList/{type}");
         WaitUntil(() => !IsShown("PopupBuildingList"), "the list to close");
         WaitForCamera();
     }
@@ -127,12 +127,53 @@ public static class MapSteps
         Click("HUDHexConstruction/Ok");
     }
 
+    public static void OrderUpgrade(Vector2Int cell)
+    {
+        SelectHex(cell);
+        Click("HUDHexInfo/Upgrade");
+        Click("PopupBuildUpgrade/Upgrade");
+        WaitSeconds(1);
+    }
+
+    /// <summary>Unlocks a building of the town, or orders its next level.</summary>
+    public static void OrderInTown(BuildType type)
+    {
+        ClickTownBuilding(type);
+        if (WorldStatic.GetTownBuild(type)!.level == 0)
+            Click("PopupTownBuildLock/Unlock");
+        else
+        {
+            Click("PopupTownBuild/Upgrade");
+            Click("PopupBuildUpgrade/Upgrade");
+        }
+        WaitSeconds(1);
+    }
+
     /// <summary>Drags the bubble over one hex onto another.</summary>
     public static void DragGoods(Vector2Int from, Vector2Int to)
     {
-        WaitForCamera();
-        Press(PlaceOf($"HUDHexItems {from.X}_{from.Y}/Button"));
-        MoveTo(Input.MousePosition + new Vector2(0, 130), frames: 4);
+        PickUpGoods(from);
+        HoverHex(to);
+        Release();
+    }
+
+    /// <summary>The same over any distance: the map slides on while the goods are held near the edge of the screen.</summary>
+    public static void SendGoods(Vector2Int from, Vector2Int to)
+    {
+        const float inReach = 350;
+        const float nearTheEdge = 450;
+        ConquestSteps.LookAt(from);
+
+        // A store that is nearly empty shows its bubble only while its hex is selected.
+        if (!IsShown(BubbleOver(from)))
+            SelectHex(from);
+        PickUpGoods(from);
+        var middle = Screen.Rect.Center;
+        for (int moves = 0; Vector2.Distance(ScreenPointOf(to), middle) > inReach; moves++)
+        {
+            Assert.True(moves < 200, $"The map does not slide to {to}.");
+            MoveTo(middle.MoveTowards(ScreenPointOf(to), nearTheEdge), frames: 6);
+        }
         HoverHex(to);
         Release();
     }
@@ -190,6 +231,15 @@ public static class MapSteps
     {
         foreach (var hex in WorldStatic.GetHexes(MapLayers.World).Where(hex => !hex.data.isImpassable))
             hex.data.playerID = Owners.Human;
+    }
+
+    private static string BubbleOver(Vector2Int cell) => $"HUDHexItems {cell.X}_{cell.Y}/Button";
+
+    private static void PickUpGoods(Vector2Int cell)
+    {
+        WaitForCamera();
+        Press(PlaceOf(BubbleOver(cell)));
+        MoveTo(Input.MousePosition + new Vector2(0, 130), frames: 4);
     }
 
     private static void Switch(string button)

@@ -89,6 +89,25 @@ public static class RatingSteps
         ContinueToRating();
     }
 
+    /// <summary>From the map through a fight that is really played and back, with whatever rewards turn up.</summary>
+    public static void PlayAFight(Action play)
+    {
+        static void CollectRewards()
+        {
+            while (TryWaitUntil(() => IsShown("PopupRatingReward/Collect"), 3))
+                Collect(Find("PopupRatingReward/Collect").Parent!.Name);
+        }
+
+        OpenRating();
+        CollectRewards();
+        StartFight();
+        play();
+        ContinueToRating();
+        CollectRewards();
+        MapSteps.Dismiss(WaitFor<PopupRatingFights>());
+        MapSteps.WaitForMap();
+    }
+
     /// <summary>Presses the one button of the reward popup, which must show this layout.</summary>
     public static void Collect(string layout)
     {

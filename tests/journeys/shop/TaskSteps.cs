@@ -32,7 +32,7 @@ public static class TaskSteps
                     Forge(item);
                     break;
                 case RatingFightsTask:
-                    PlayARatingFight();
+                    RatingSteps.PlayAFight(() => ArmyBot.Play(LongestRatingFight));
                     break;
                 default:
                     Conquer(BuildType.MineIron);
@@ -54,24 +54,6 @@ public static class TaskSteps
             .position;
         if (!Fight(target))
             Lost.Add(target);
-    }
-
-    private static void PlayARatingFight()
-    {
-        static void CollectRewards()
-        {
-            while (TryWaitUntil(() => IsShown("PopupRatingReward/Collect"), 3))
-                RatingSteps.Collect(Find("PopupRatingReward/Collect").Parent!.Name);
-        }
-
-        RatingSteps.OpenRating();
-        CollectRewards();
-        RatingSteps.StartFight();
-        ArmyBot.Play(LongestRatingFight);
-        RatingSteps.ContinueToRating();
-        CollectRewards();
-        Dismiss(WaitFor<PopupRatingFights>());
-        WaitForMap();
     }
 
     private static bool Suits(Hex hex, BuildType type) => DataManager.CheckBuildByHex(type, hex.data.type);
@@ -97,10 +79,7 @@ public static class TaskSteps
             .Where(hex => hex.buildType == type)
             .MaxBy(hex => hex.buildMap!.level)!;
         LookAt(hex.position);
-        SelectHex(hex.position);
-        Click("HUDHexInfo/Upgrade");
-        Click("PopupBuildUpgrade/Upgrade");
-        WaitSeconds(1);
+        OrderUpgrade(hex.position);
         if (hex.buildStatus == BuildStatus.Project)
             DragGoods(MapLayers.Home, hex.position);
         AwaitWork(hex);
@@ -110,15 +89,7 @@ public static class TaskSteps
     {
         var hex = WorldStatic.GetTownHex(type)!;
         GoToTown();
-        ClickTownBuilding(type);
-        if (hex.buildMap!.level == 0)
-            Click("PopupTownBuildLock/Unlock");
-        else
-        {
-            Click("PopupTownBuild/Upgrade");
-            Click("PopupBuildUpgrade/Upgrade");
-        }
-        WaitSeconds(1);
+        OrderInTown(type);
         AwaitWork(hex);
         GoToMap();
     }
@@ -129,10 +100,7 @@ public static class TaskSteps
     private static void Forge(ItemBase item)
     {
         var forge = HeroSteps.OpenForge();
-        Click("Anvil1/Owned");
-        for (int tab = 1; !IsShown($"Recipe{item.ID}"); tab++)
-            Click($"Recipes/Kind{tab}");
-        Click($"Recipe{item.ID}/Craft");
+        HeroSteps.Craft(item);
         WaitUntil(() => IsShown("Anvil1/Take"), $"the {item.info.name}", item.recipe.time + 5);
         Click("Anvil1/Take");
         Dismiss(forge);

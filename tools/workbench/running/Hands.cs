@@ -123,6 +123,25 @@ public abstract class Hands
 
     public static void Click(Component element) => Click(element.Object);
 
+    /// <summary>Turns the wheel over the element's list until the element is in view, and clicks it.</summary>
+    public static void ScrollAndClick(string path)
+    {
+        const int mostNotches = 60;
+        if (Find(path).GetInParent<ScrollView>() is { } list && !TryWaitUntil(IsInView, 0.5f))
+        {
+            MoveTo(list.Viewport.ScreenRect.Center, frames: 1);
+            for (var notches = 0; notches < mostNotches && !IsInView(); notches++)
+            {
+                var offset = Element().ScreenRect.Center - list.Viewport.ScreenRect.Center;
+                Wheel((list.Horizontal ? offset.X > 0 : offset.Y < 0) ? -1 : 1);
+            }
+        }
+        Click(path);
+
+        RectObject Element() => (RectObject)Find(path);
+        bool IsInView() => ReachablePoint(Element()) is not null;
+    }
+
     public static void ClickAt(Vector2 screenPoint)
     {
         Press(screenPoint);
