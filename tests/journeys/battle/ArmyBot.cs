@@ -16,7 +16,8 @@ public static class ArmyBot
         {
             if (NearestEnemy() is not { } target)
                 continue;
-            var front = BuildingsOf(Player.Player1).MinBy(building => Vector3.Distance(building.Position, target.Position))!;
+            var front = BuildingsOf(Player.Player1)
+                .MinBy(building => Vector3.Distance(building.Position, target.Position))!;
             if (Scenes.Find<HeroAbilityUIController>() is { IsReady: true })
                 Drop("Abilities/Hero/Button", target);
             foreach (var pocket in Human.armyConfig.heroTTX?.PocketSquads ?? [])
@@ -30,7 +31,8 @@ public static class ArmyBot
     {
         foreach (var ability in (AbilityType[])[AbilityType.Dragon, AbilityType.Arrows, AbilityType.Mercenaries])
             if (
-                FindAll($"Abilities/{ability}").FirstOrDefault()?.Get<AbilityUIViewController>() is { isOff: false, IsReady: true }
+                FindAll($"Abilities/{ability}").FirstOrDefault()?.Get<AbilityUIViewController>()
+                    is { isOff: false, IsReady: true }
                 && NearestEnemy() is { } target
             )
                 Drop($"Abilities/{ability}/Button", target);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Hexhold.Journeys.HeroSteps;
 using static Hexhold.Journeys.MapSteps;
 
@@ -12,8 +13,7 @@ public sealed class PurchasesJourney : Journey
 
     private static User Player => GameManager.User;
 
-    private static int NumberOn(string path) =>
-        int.Parse(TextOf(path), System.Globalization.NumberStyles.AllowThousands);
+    private static int NumberOn(string path) => int.Parse(TextOf(path), NumberStyles.AllowThousands);
 
     private static void Buy()
     {
@@ -43,7 +43,8 @@ public sealed class PurchasesJourney : Journey
         var (wood, money) = (InStore(ItemIds.Wood), Player.money);
         Click($"Item {ItemIds.Wood}/{button}");
         WaitSeconds(0.3f);
-        var (offered, each) = (NumberOn("PopupBuySellItem/Cost"), NumberOn("UnitPrice/Value"));
+        var offered = NumberOn("PopupBuySellItem/Cost");
+        var each = float.Parse(TextOf("UnitPrice/Value"), CultureInfo.InvariantCulture);
         Assert.Equal(money, NumberOn("Purse/Value"));
         Click("PopupBuySellItem/Less");
         Assert.Equal(offered - 10 * each, NumberOn("PopupBuySellItem/Cost"));

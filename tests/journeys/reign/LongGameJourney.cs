@@ -8,7 +8,7 @@ namespace Hexhold.Journeys;
 /// </summary>
 public sealed class LongGameJourney : Journey
 {
-    private const int MostDays = 10;
+    private const int MostDays = 7;
     private const int SittingsADay = 2;
 
     private static readonly TimeSpan Sitting = TimeSpan.FromMinutes(30);
@@ -38,28 +38,39 @@ public sealed class LongGameJourney : Journey
     private static void Sit()
     {
         var chronicle = Recall<Chronicle>("chronicle");
-        bool IsDone() => chronicle.Days.Count == Milestones.Count;
-        if (IsDone())
+        if (!Unreached(chronicle).Any())
             return;
 
-        var start = chronicle.Began + TimeSpan.FromDays(1) * chronicle.Sittings / SittingsADay;
-        if (start > Clock.UtcNow)
-            SkipTime(start - Clock.UtcNow);
-        start = Clock.UtcNow;
+        var due = chronicle.Began + TimeSpan.FromDays(1) * chronicle.Sittings / SittingsADay;
+        if (due > Clock.UtcNow)
+            SkipTime(due - Clock.UtcNow);
+        try
+        {
+            Play(chronicle);
+        }
+        catch
+        {
+            Console.WriteLine(chronicle.LastPages());
+            throw;
+        }
+        Picture($"sitting-{++chronicle.Sittings:00}");
+        Remember("chronicle", chronicle);
+    }
+
+    private static void Play(Chronicle chronicle)
+    {
+        var start = Clock.UtcNow;
         StartGame(withTutorial: true);
         WaitForMap();
 
         var ruler = new Ruler(chronicle);
-        while (!IsDone() && Clock.UtcNow - start < Sitting && ruler.DoSomething())
+        ruler.Arrive();
+        while (Unreached(chronicle).Any() && Clock.UtcNow - start < Sitting && ruler.DoSomething())
             foreach (var (name, isReached) in Milestones)
                 if (isReached())
                     chronicle.Days.TryAdd(name, chronicle.Sittings / SittingsADay + 1);
         ruler.PrepareToLeave();
-
-        Picture($"sitting-{++chronicle.Sittings:00}");
         chronicle.Played += Clock.UtcNow - start;
-        chronicle.LastState = ruler.ToString();
-        Remember("chronicle", chronicle);
     }
 
     private static void Report()
@@ -67,13 +78,15 @@ public sealed class LongGameJourney : Journey
         var chronicle = Recall<Chronicle>("chronicle");
         foreach (var (name, day) in chronicle.Days)
             Console.WriteLine($"long_game.day_of_{name} {day}");
-        Assert.True(
-            chronicle.Days.Count == Milestones.Count,
-            $"After {MostDays} days there is no {string.Join(", ", Milestones.Keys.Except(chronicle.Days.Keys))}. {chronicle.LastState}"
+        Assert.False(
+            Unreached(chronicle).Any(),
+            $"Not reached in {MostDays} days: {string.Join(", ", Unreached(chronicle))}. {chronicle.LastPages()}"
         );
         Console.WriteLine($"long_game.days {chronicle.Days.Values.Max()}");
         Console.WriteLine($"long_game.minutes_played {chronicle.Played.TotalMinutes:0}");
         Console.WriteLine($"long_game.battles {chronicle.Battles}");
         Console.WriteLine($"long_game.battles_lost {chronicle.Defeats.Values.Sum()}");
     }
+
+    private static IEnumerable<string> Unreached(Chronicle chronicle) => Milestones.Keys.Except(chronicle.Days.Keys);
 }

@@ -15,10 +15,10 @@ internal sealed partial class Ruler
 
     private static int DistanceFromHome(Vector2Int cell) => HexTools.Distance(MapLayers.Home, cell);
 
-    /// <summary>The nearest free hex that suits, but common ground before a rare one that a later building may need.</summary>
+    /// <summary>The nearest free hex that suits, but not hills or barrens if another will do: mines and furnaces need those.</summary>
     private static Hex? SiteFor(BuildType type) =>
         Land.Where(hex => hex.buildMap is null && DataManager.CheckBuildByHex(type, hex.data.type))
-            .MinBy(hex => (hex.data.type is HexType.Mountains, DistanceFromHome(hex.position)));
+            .MinBy(hex => (hex.data.type is HexType.Mountains or HexType.Ground, DistanceFromHome(hex.position)));
 
     private bool TryFound(BuildType type)
     {
@@ -58,7 +58,8 @@ internal sealed partial class Ruler
     /// <summary>Only with what no task is waiting for.</summary>
     private bool TryTrainTroops()
     {
-        float computer = DataManager.battleTilemap.layerData.generatorConst.ai_lvl_step * WorldStatic.LiberatedHexsCount;
+        float computer =
+            DataManager.battleTilemap.layerData.generatorConst.ai_lvl_step * WorldStatic.LiberatedHexsCount;
         return _lacking.Count == 0
             && TrainingGrounds.Any(type =>
                 WorldStatic.GetTownBuild(type)!.level is > 0 and var level

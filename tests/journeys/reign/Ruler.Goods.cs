@@ -7,15 +7,23 @@ namespace Hexhold.Journeys;
 // Collecting, refining and selling.
 internal sealed partial class Ruler
 {
-    /// <summary>Of raw goods he keeps this many coins' worth or more, and he refines until he has as much.</summary>
-    private const int StockWorth = 800;
+    /// <summary>He refines goods until he has so many coins' worth of them, and sells only those of which he has more.</summary>
+    private const int StockWorth = 400;
+
+    private const int ReserveOfWarriors = 200;
+
+    /// <summary>A workshop with inputs for so many cycles needs no caravan yet.</summary>
+    private const int CyclesAhead = 10;
+
+    /// <summary>He raises a building whose goods he has to wait for up to this level.</summary>
+    private const int WorthwhileLevel = 2;
 
     private static readonly TimeSpan BetweenRounds = TimeSpan.FromMinutes(3);
 
     /// <summary>What he has just found that he cannot pay.</summary>
     private readonly HashSet<int> _lacking = [];
 
-    private DateTime? _lastRound;
+    private DateTime _lastRound;
 
     private static IEnumerable<Hex> Producers =>
         Land.Where(hex => hex is { IsUnfinished: false, buildMap.recipe: not null });
@@ -25,14 +33,6 @@ internal sealed partial class Ruler
             ? (int)capacity - stored
             : 0;
 
-    /// <summary>Gives the workshops their work for the hours until he is back.</summary>
-    public void PrepareToLeave()
-    {
-        Collect();
-        Refine(IsScarce);
-        Note($"leaves. {this}");
-    }
-
     private static int Holding(int itemID) => Purse.GetBagItem(itemID)?.amount ?? InStore(itemID);
 
     private static int ProductOf(Hex hex) => hex.buildMap!.Product!.ID;
@@ -41,8 +41,9 @@ internal sealed partial class Ruler
         InStore(itemID) * DataManager.GetItemBaseObject(itemID)!.GetParamValue(ParamType.SaleCost, RarenessType.None);
 
     private static bool IsScarce(int itemID) =>
-        ItemIds.IsUnit(itemID) ? WorldStatic.GetUnitsInForts().Sum() < 200 : WorthOf(itemID) < StockWorth;
+        ItemIds.IsUnit(itemID) ? WorldStatic.GetUnitsInForts().Sum() < ReserveOfWarriors : WorthOf(itemID) < StockWorth;
 
+    /// <summary>Looks at every part of the price, so that he knows all that lacks.</summary>
     private bool CanPay(List<Item> price) => price.Count(cost => !CanPay(cost.baseID, cost.amount)) == 0;
 
     private bool CanPay(int itemID, int amount)
@@ -52,22 +53,15 @@ internal sealed partial class Ruler
         return Holding(itemID) >= amount;
     }
 
-    /// <summary>The first thing at a sitting.</summary>
-    private bool TryMakeTheRounds()
-    {
-        if (_lastRound is not null)
-            return false;
-        Note($"is back. {this}");
-        Collect();
-        return true;
-    }
-
     private bool TryFetchWhatLacks()
     {
         if (_lacking.Contains(ItemIds.Money) && TrySell())
             return true;
-        if (Clock.UtcNow - _lastRound < BetweenRounds || !Producers.Any(hex => _lacking.Contains(ProductOf(hex))))
+        var suppliers = Producers.Where(hex => _lacking.Contains(ProductOf(hex))).ToList();
+        if (suppliers.Count == 0)
             return false;
+        if (Clock.UtcNow - _lastRound < BetweenRounds)
+            return suppliers.Exists(hex => hex.buildMap!.level < WorthwhileLevel && TryUpgrade(hex.buildType));
         Note($"fetches {string.Join(", ", _lacking.Select(NameOf))}");
         Collect();
         Refine(_lacking.Contains);
@@ -79,25 +73,33 @@ internal sealed partial class Ruler
         _lastRound = Clock.UtcNow;
         while (FreeRoom <= 0 && TrySell()) { }
 
-        LookAt(MapLayers.Home);
-        var town = OpenInfo<PopupHexTown>(MapLayers.Home);
-        Click("PopupHexTown/Goods/Collect");
-        Click("PopupHexTown/Recruits/Collect");
-        Dismiss(town);
-
-        float reach = HexAt(MapLayers.Home).buildMap!.buildData.GetParamValue(ParamType.RadiusInfluence);
+        // A Town in scaffolding sends out no collectors.
+        var town = HexAt(MapLayers.Home);
+        float reach = town.IsUnfinished ? 0 : town.buildMap!.buildData.GetParamValue(ParamType.RadiusInfluence);
+        if (reach > 0)
+        {
+            LookAt(MapLayers.Home);
+            var popup = OpenInfo<PopupHexTown>(MapLayers.Home);
+            Click("PopupHexTown/Goods/Collect");
+            Click("PopupHexTown/Recruits/Collect");
+            Dismiss(popup);
+        }
         foreach (var hex in Producers.Where(hex => DistanceFromHome(hex.position) > reach).ToList())
             if (hex.buildMap!.storeAmount > 0 && IsScarce(ProductOf(hex)))
                 SendGoods(hex.position, MapLayers.Home);
-        AwaitCaravans();
+        WaitUntil(() => !Caravans.Any(), "the caravans", 120);
     }
 
-    private static void Refine(Func<int, bool> isWanted)
+    private void Refine(Func<int, bool> isWanted)
     {
-        foreach (var hex in Producers.Where(hex => isWanted(ProductOf(hex))).OrderBy(hex => WorthOf(ProductOf(hex))).ToList())
+        // A workshop takes all that it can use, so the scarcest product comes first.
+        var workshops = Producers.Where(hex => isWanted(ProductOf(hex))).OrderBy(hex => WorthOf(ProductOf(hex)));
+        foreach (var hex in workshops.ToList())
         {
-            var short_ = hex.buildMap!.recipe!.inputItems.FindAll(input => !hex.ReadyItem(input.baseID, 10 * input.amount));
-            if (!short_.Exists(input => InStore(input.baseID) >= input.amount))
+            bool CanTopUp(Item input) =>
+                !hex.ReadyItem(input.baseID, CyclesAhead * input.amount) && InStore(input.baseID) >= input.amount;
+
+            if (!hex.buildMap!.recipe!.inputItems.Exists(CanTopUp))
                 continue;
             Note($"feeds the {hex.buildType}");
             SendGoods(MapLayers.Home, hex.position);
@@ -105,7 +107,7 @@ internal sealed partial class Ruler
     }
 
     /// <summary>Sells half of the goods that he has most to spare of.</summary>
-    private static bool TrySell()
+    private bool TrySell()
     {
         var goods = WorldStatic.GetGlobalStore().MaxBy(item => WorthOf(item.baseID));
         if (goods is null || IsScarce(goods.baseID))
@@ -118,6 +120,4 @@ internal sealed partial class Ruler
         Dismiss(economy);
         return true;
     }
-
-    private static void AwaitCaravans() => WaitUntil(() => !Caravans.Any(), "the caravans", 120);
 }

@@ -12,11 +12,13 @@ internal sealed partial class Ruler
 
     private static readonly SlotType[] MainSlots = [SlotType.RightHand, SlotType.Chest];
 
-    public static bool HasASecondHero => Purse.heroSquads.Count(squad => squad.data.isActive) > 1;
+    public static bool HasASecondHero => Companion.data.isActive;
 
     public static bool WearsTheSecondTier => MainSlots.All(slot => TierWorn(slot) >= 2);
 
     private static Squad Leader => Purse.heroSquads[0];
+
+    private static Squad Companion => Purse.heroSquads[1];
 
     private static Hex Anvil => WorldStatic.GetTownHex(BuildType.Forge)!;
 
@@ -28,8 +30,12 @@ internal sealed partial class Ruler
 
     private bool TryHire()
     {
-        var offer = Purse.heroSquads[1].hero.heroBase.info;
-        if (HasASecondHero || WorldStatic.LiberatedHexsCount < HexesForACompanion || !CanPay(offer.moneyBaseId, offer.buyPrice))
+        var offer = Companion.hero.heroBase.info;
+        if (
+            HasASecondHero
+            || WorldStatic.LiberatedHexsCount < HexesForACompanion
+            || !CanPay(offer.moneyBaseId, offer.buyPrice)
+        )
             return false;
         Note($"hires {offer.name}");
         var screen = OpenHeroScreen();
@@ -37,21 +43,28 @@ internal sealed partial class Ruler
         Click("Side/Hire");
         Click("PopupHeroInventoryPurchaseHero/Buy");
         Dismiss(screen);
-        if (User.CurrentHero != Leader)
-        {
-            Click("HeroButton/Current");
-            Click("HeroButton/Hero0");
-        }
         return true;
     }
 
-    private bool TryImproveGear() => TryEmptyTheAnvil() || TryEquip() || (_lacking.Count == 0 && Wishes().Any(TryForge));
+    private static void Choose(Squad hero)
+    {
+        if (User.CurrentHero == hero)
+            return;
+        Click("HeroButton/Current");
+        Click($"HeroButton/Hero{Purse.heroSquads.IndexOf(hero)}");
+        WaitForCamera();
+    }
+
+    private bool TryImproveGear() =>
+        TryEmptyTheAnvil() || TryEquip() || (_lacking.Count == 0 && Wishes().Any(TryForge));
 
     /// <summary>For each slot the best that the forge can make, or else the piece that opens its recipe.</summary>
     private static IEnumerable<ItemBase> Wishes() =>
         Purse
             .GetAvailableRecipes()
-            .Where(item => Fits(item) && item.info.tier == Anvil.buildMap!.level && item.info.tier > TierWorn(item.info.slot))
+            .Where(item =>
+                Fits(item) && item.info.tier == Anvil.buildMap!.level && item.info.tier > TierWorn(item.info.slot)
+            )
             .OrderByDescending(item => MainSlots.Contains(item.info.slot))
             .Select(item =>
                 item.recipe.unlockItem is var key && Purse.GetCraftedItemCount(key.baseID) < key.GetAmount()
@@ -81,23 +94,26 @@ internal sealed partial class Ruler
         return true;
     }
 
-    private static bool TryEquip()
+    private bool TryEquip()
     {
         if (Arsenal.Find(item => Fits(item.baseObj) && item.itemInfo.tier > TierWorn(item.slot)) is not { } better)
             return false;
         Note($"puts on {better.itemInfo.name}");
+        Choose(Leader);
         var screen = OpenHeroScreen();
         Equip(better.baseID);
         Dismiss(screen);
         return true;
     }
 
-    private static void RefillTheArmy()
+    /// <summary>Chooses a hero and fills his army.</summary>
+    private static void Muster(Squad hero)
     {
+        Choose(hero);
         int room =
-            (int)Leader.hero.GetHeroParamValue(ParamType.SquadsMax)
-            - Leader.units.Sum(unit => unit.amount / Leader.SquadSize);
-        var waiting = WorldStatic.GetUnitsInForts().ConvertAll(warriors => warriors / Leader.SquadSize);
+            (int)hero.hero.GetHeroParamValue(ParamType.SquadsMax)
+            - hero.units.Sum(unit => unit.amount / hero.SquadSize);
+        var waiting = WorldStatic.GetUnitsInForts().ConvertAll(warriors => warriors / hero.SquadSize);
         if (room <= 0 || waiting.Sum() == 0)
             return;
         var army = OpenArmy();

@@ -13,6 +13,9 @@ internal sealed partial class Ruler
     /// <summary>The size of the realm at which the tasks point to the Bear Den.</summary>
     private const int HexesForALair = 28;
 
+    /// <summary>This far from home the second hero may earn her spurs.</summary>
+    private const int NearHome = 3;
+
     /// <summary>A defeat makes a hex seem so many steps farther away.</summary>
     private const float DetourPerDefeat = 0.6f;
 
@@ -49,7 +52,7 @@ internal sealed partial class Ruler
             .ToList();
         bool wantsALair = !HoldsALair && WorldStatic.LiberatedHexsCount >= HexesForALair;
         bool isAsked =
-            tasks.Exists(task => IsOfLadder(task) && task is SeizeMoreHexesTask or UseCombatAbilityTask)
+            tasks.Exists(task => task is SeizeMoreHexesTask or UseCombatAbilityTask)
             || _lacking.Contains(ItemIds.BuildParts)
             || (HasClimbedTheLadder && (wantsALair || WorldStatic.LiberatedHexsCount < WantedHexes));
         if (homeless is [var building, ..])
@@ -79,17 +82,14 @@ internal sealed partial class Ruler
                 + DetourPerDefeat * chronicle.Defeats.GetValueOrDefault($"{cell}")
             );
 
-        RefillTheArmy();
+        bool isEasy = DistanceFromHome(target) <= NearHome && !chronicle.Defeats.ContainsKey($"{target}");
+        Muster(HasASecondHero && isEasy ? Companion : Leader);
         ConquestSteps.Attack(target);
-        string what = $"{Scenes.Find<BattleGoal>()!.winCondition} {HexAtName(target)}";
         PlayTheBattle();
-        what += $" {Elapsed:0}s";
         LeaveFinishScreen();
         WaitForMap();
-        Record($"{target}", HexAt(target).IsBelongToHuman(), what);
+        Record($"{target}", HexAt(target).IsBelongToHuman());
     }
-
-    private static string HexAtName(Vector2Int cell) => $"{DataManager.worldTilemap.tilemap[cell].hexType} d{DistanceFromHome(cell)}";
 
     private bool TryAMission()
     {
@@ -108,14 +108,13 @@ internal sealed partial class Ruler
         MissionSteps.WaitForMission();
         MissionSteps.Begin();
         PlayTheBattle();
-        string what = $"{Elapsed:0}s";
         MissionSteps.SkipToTheFigures();
         MissionSteps.LeaveForTheMap();
         if (TryWaitUntil(() => IsShown("PopupUnlockableFeature/Ok"), 10))
             Click("PopupUnlockableFeature/Ok");
         CampaignSteps.CollectDrops();
         CampaignSteps.ReturnToRealm();
-        Record($"mission {index}", IsWon(index), what);
+        Record($"mission {index}", IsWon(index));
         return true;
     }
 
@@ -125,31 +124,31 @@ internal sealed partial class Ruler
             return false;
         _hasTriedTheRating = true;
         int score = RatingSteps.Score;
-        RefillTheArmy();
+        Muster(Leader);
         RatingSteps.PlayAFight(PlayTheBattle);
-        Record("the rating", RatingSteps.Score > score, $"{RatingSteps.Score}");
+        Record("the rating", RatingSteps.Score > score);
         return true;
     }
 
     /// <summary>He calls on the charges that he has, and gives up a battle that leads nowhere.</summary>
-    private static void PlayTheBattle()
+    private void PlayTheBattle()
     {
         while (!IsDecided && Elapsed < LongestBattle)
         {
             ArmyBot.UseCharges();
             MissionSteps.Fight(seconds: 1);
         }
+        Note($"fights for {Elapsed:0} s to {Scenes.Find<BattleGoal>()!.winCondition}");
         if (IsDecided)
             return;
-        Note("gives up");
         Click("ResponsiveUICanvas/Pause");
         Click("PopupOptionsBattle/Exit");
         Click("PopupAcceptable/Accept");
     }
 
-    private void Record(string battle, bool isWon, string what)
+    private void Record(string battle, bool isWon)
     {
-        Note($"{(isWon ? "wins" : "LOSES")} {battle} {what}");
+        Note($"{(isWon ? "wins" : "loses")} {battle}");
         chronicle.Battles++;
         if (!isWon)
             chronicle.Defeats[battle] = chronicle.Defeats.GetValueOrDefault(battle) + 1;

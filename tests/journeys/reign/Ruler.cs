@@ -9,24 +9,30 @@ namespace Hexhold.Journeys;
 /// </summary>
 internal sealed partial class Ruler(Chronicle chronicle)
 {
-    private const float GlanceSeconds = 20;
+    private const float GlanceSeconds = 15;
 
     /// <summary>He leaves once there has been nothing to do for so many glances.</summary>
-    private const int MostIdleGlances = 6;
+    private const int MostIdleGlances = 14;
 
     private int _idleGlances;
 
     public static bool HasClimbedTheLadder =>
-        TaskRecord.tasks.TrueForAll(record => !IsOfLadder(record.task!) || !record.task!.isActive)
-        && TaskRecord.tasks.Exists(record => record.task is { isFinalized: true, category.name: var step } && step == LastStep);
-
-    private static string LastStep => DataManager.dailyTaskSettings.pool!.sortedPool[^1].name;
+        TaskRecord
+            .tasks.Select(record => record.task!.category!)
+            .Where(step => step.isSortedPool)
+            .All(step => step.isFinalized || step.IsCleared);
 
     private static User Purse => GameManager.User;
 
     /// <summary>Those of the ladder come first.</summary>
     private static List<TaskObject> RunningTasks =>
         [.. Slots.OfType<TaskObject>().Where(task => task.isRunning).OrderByDescending(IsOfLadder)];
+
+    public void Arrive()
+    {
+        Collect();
+        Note($"is back with {Standing()}");
+    }
 
     /// <summary>One deed, or a short wait, from the map and back to it. False once he has lost patience.</summary>
     public bool DoSomething()
@@ -36,7 +42,6 @@ internal sealed partial class Ruler(Chronicle chronicle)
         _lacking.Clear();
         bool hasActed =
             TryTakeRewards()
-            || TryMakeTheRounds()
             || TrySupplyAProject()
             || RunningTasks.Exists(TryWorkOn)
             || TryHire()
@@ -45,16 +50,23 @@ internal sealed partial class Ruler(Chronicle chronicle)
             || TryTrainTroops()
             || TryFight();
         _idleGlances = hasActed ? 0 : _idleGlances + 1;
+        if (_idleGlances == 1)
+            Note("waits");
         if (!hasActed)
-        {
-            Note($"waits. {this}");
             WaitSeconds(GlanceSeconds);
-        }
         return _idleGlances < MostIdleGlances;
     }
 
-    public override string ToString() =>
-        $"{WorldStatic.LiberatedHexsCount} hexes, hero {HeroSteps.CurrentHero.level}, {Purse.money} coins, {Purse.crystals} crystals, "
+    /// <summary>Gives the workshops their work for the hours until he is back.</summary>
+    public void PrepareToLeave()
+    {
+        Collect();
+        Refine(IsScarce);
+        Note($"leaves with {Standing()}");
+    }
+
+    private string Standing() =>
+        $"{WorldStatic.LiberatedHexsCount} hexes, hero {Leader.hero.level}, {Purse.money} coins, {Purse.crystals} crystals, "
         + $"{Holding(ItemIds.BuildParts)} parts. "
         + $"Tasks: {string.Join("; ", RunningTasks.Select(task => task.id))}. Lacks: {string.Join(", ", _lacking.Select(NameOf))}. "
         + $"Stores: {string.Join(", ", WorldStatic.GetGlobalStore().Concat(WorldStatic.GetGlobalFort()).Select(item => $"{item.amount} {NameOf(item.baseID)}"))}.";
@@ -63,18 +75,15 @@ internal sealed partial class Ruler(Chronicle chronicle)
 
     private static string NameOf(int itemID) => DataManager.GetItemBase(itemID)!.name;
 
-    /// <summary>The log's last lines are shown when the journey fails.</summary>
-    private static void Note(string deed)
-    {
-        Log.Info($"The ruler {deed}");
-        if (Environment.GetEnvironmentVariable("DIARY") != null) Console.WriteLine($"{Clock.UtcNow:dd HH:mm:ss} {deed}"); // DIARY
-    }
+    private void Note(string deed) => chronicle.Diary.Add($"{Clock.UtcNow:ddd HH:mm:ss} {deed}");
 
-    private static bool TryTakeRewards()
+    private bool TryTakeRewards()
     {
         if (!Tasks.HasRewardToTake)
             return false;
-        Note($"takes the rewards of {string.Join(", ", Slots.Where(task => task is { isRewarding: true }).Select(task => task!.id))}");
+        Note(
+            $"takes the rewards of {string.Join(", ", Slots.Where(task => task is { isRewarding: true }).Select(task => task!.id))}"
+        );
         TakeRewards();
         if (Tasks.chestController!.CanTakeReward())
         {

@@ -41,7 +41,7 @@ public sealed class EconomyTests : WorldTest
 
         Send(EventName.SellItem, ItemIds.Iron, iron + 500);
 
-        Assert.Equal((money + 3 * iron, 0), (Me.money, InStock(ItemIds.Iron)));
+        Assert.Equal((money + iron * 3 / 2, 0), (Me.money, InStock(ItemIds.Iron)));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class PopupHexFort : PopupHexStorage
         var garrison = page.AddRow("Garrison", 30, 64);
         WarriorType[] kinds = [WarriorType.Swordsman, WarriorType.Archer, WarriorType.Cavalry];
         popup._listGarrisons = [.. kinds.Select(kind => UIGarrisonItem.AddTo(garrison, kind))];
-        page.AddAdvice("Map.Collect.Advice");
+        popup._labelAdvice = page.AddAdvice("Map.Collect.Advice");
         popup._listParams = UIListParams.AddTo(page);
         popup.AddUpgradeButton();
         return popup;

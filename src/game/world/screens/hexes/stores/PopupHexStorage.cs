@@ -4,6 +4,7 @@ namespace Hexhold.WorldScreens;
 public abstract class PopupHexStorage : PopupHex
 {
     private protected UIPanelTitleProtect _labelLevel = null!;
+    private protected Label _labelAdvice = null!;
     private protected UIListParams? _listParams;
     private protected CollectPanel? _goods;
     private protected CollectPanel? _recruits;
@@ -21,6 +22,10 @@ public abstract class PopupHexStorage : PopupHex
     {
         _goods?.Show(BuildType.Store);
         _recruits?.Show(BuildType.Fort);
+        _labelAdvice.Key =
+            _goods is { HasRoom: false } ? "Map.Collect.NoRoomForGoods"
+            : _recruits is { HasRoom: false } ? "Map.Collect.NoRoomForRecruits"
+            : "Map.Collect.Advice";
     }
 
     public void CollectItems()

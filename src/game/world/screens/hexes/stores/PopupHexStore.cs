@@ -12,7 +12,7 @@ public sealed class PopupHexStore : PopupHexStorage
         popup.AddStoreTool();
         popup.AddDestroyTool();
         popup._goods = CollectPanel.AddTo(page, "Goods", popup.CollectItems);
-        page.AddAdvice("Map.Collect.Advice");
+        popup._labelAdvice = page.AddAdvice("Map.Collect.Advice");
         popup._listParams = UIListParams.AddTo(page);
         popup.AddUpgradeButton();
         return popup;

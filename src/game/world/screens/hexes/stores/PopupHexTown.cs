@@ -11,7 +11,7 @@ public sealed class PopupHexTown : PopupHexStorage
         popup._labelLevel = popup.AddHeader();
         popup._goods = CollectPanel.AddTo(page, "Goods", popup.CollectItems);
         popup._recruits = CollectPanel.AddTo(page, "Recruits", popup.CollectUnits);
-        page.AddAdvice("Map.Collect.Advice");
+        popup._labelAdvice = page.AddAdvice("Map.Collect.Advice");
         popup.AddUpgradeButton();
         return popup;
     }
