@@ -8,9 +8,17 @@ internal sealed class DebugOverlayJourney : Journey
 {
     public override string Name => "debug-overlay";
 
-    protected override Action[] Launches => [InBattle, OnCampaignMap];
+    protected override Action[] Launches => [InALesson, InBattle, OnCampaignMap];
 
     private static string Overlay => TextOf("UIDebugInfo/Text");
+
+    private static void InALesson()
+    {
+        TutorialSteps.StartLessons();
+        TutorialSteps.LearnUntil("120");
+        ProbeAt(BuildingAt(0, 0).Position.XY);
+        Assert.False(IsShown("UIDebugInfo"));
+    }
 
     private static void InBattle()
     {

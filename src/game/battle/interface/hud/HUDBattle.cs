@@ -29,7 +29,8 @@ public sealed class HUDBattle : Component
 
     public static HUDBattle? instance => _instance = _instance.OrNull() ?? Scenes.Find<HUDBattle>();
 
-    private static bool IsDebugKeyHeld => Input.ControlHeld;
+    // The overlay would cover what a lesson points at, and the lesson's mask would keep it from being closed.
+    private static bool IsDebugKeyHeld => Input.ControlHeld && !Tutor.isTutorActive;
 
     /// <summary>Opens a window on the HUD; null when the HUD has no template of that type.</summary>
     public static T? Load<T>(bool single)
