@@ -172,6 +172,14 @@ public sealed class OldInventoryJourney : Journey
         Assert.Equal(Find("Bag/Page0").Position, _stage.Bag.GetPositionByItemBase(FilterType.Equipment, Helmet));
         Picture("third-page");
 
+        // The helmet goes to the page that was left, so nothing flies into the cell that took the sword's place.
+        Press(target);
+        MoveTo(PlaceOf("Bag/Page0"), frames: 2);
+        MoveTo(PlaceOf("Bag/Cell2"), frames: 2);
+        Release();
+        Assert.Equal((_sword, 37), (InBag(2), _stage.BagItems.GetIndexByItem(FilterType.Equipment, _helmet)));
+        Assert.False(IsShown("Tools/Fly"));
+
         Click("Bag/Page1");
         Assert.Equal((null, "Page1"), (InBag(5), Find("Pages/Select").Parent!.Name));
         Click("Bag/Sort");

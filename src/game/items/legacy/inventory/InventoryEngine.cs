@@ -110,7 +110,7 @@ public sealed class InventoryEngine : IDisposable
     {
         if (_cellOver is not { } target || !Accepts(target))
         {
-            DragEnd(flyItem: _cellDrag is { IsEmpty: false });
+            DragEnd(flyItem: dragItem is not null);
             return;
         }
         var isOccupied = !target.IsEmpty;
@@ -125,7 +125,9 @@ public sealed class InventoryEngine : IDisposable
     public void DragEnd(bool flyItem)
     {
         EventDispatcher.SendEvent(EventName.InventoryUpdate);
-        if (flyItem)
+
+        // Once the page is turned the cell shows another place, and piles that have merged leave it empty.
+        if (flyItem && _cellDrag is { IsEmpty: false } && _cellDrag.index == dragIndex)
             EventDispatcher.SendEvent(EventName.InventoryFlyToCell, _cellDrag);
         if (!_hasChangedContainer)
             Tutor.SendCustomMessage(DragFail);
