@@ -121,6 +121,11 @@ public sealed class BattleGraphTests : Units.ArenaTest
         Assert.Equal([("outputData", 20)], Push(new DamageValue(), archers.concreteModel!, "outputData"));
         Assert.Throws<InvalidCastException>(() => Push(new DamageValue(), archers));
 
+        var entrance = new SquadTarget();
+        var probe = Probe.On(entrance, nameof(entrance.outputData));
+        entrance.SetWarrior(archers.concreteModel!);
+        Assert.Same(archers.concreteModel, Assert.Single(probe.Heard).Value);
+
         string Branches(Func<Node> make) =>
             string.Concat(values.Select(value => Push(make(), value, "outputTrue").Count == 1 ? 'T' : 'F'));
     }

@@ -31,6 +31,11 @@ internal sealed class CellBattleJourney : Journey
         stage.WaitForResult();
         AssertOutcome(stage, winner: 2);
         Assert.False(IsShown("PopupBattlePlayer"));
+
+        // An enemy without soldiers has an empty bar, and loses in the first turn.
+        stage.OpenAssault(own: 12, enemy: 0).StartAssault();
+        Assert.Equal(0, Find("Army2/Strength").Require<Slider>().Value);
+        AssertOutcome(stage, winner: 1);
     }
 
     private static void Plan(PopupBattleMapInfo popup)

@@ -49,7 +49,7 @@ public sealed class OldHeroGallery() : LegacyGallery("heroes")
             popup.GetAllInChildren<UIParamItem>().Select(line => TextsIn(line)[0])
         );
         Assert.Equal(CurrentHero.heroBase.slots.Count, popup.GetAllInChildren<UIItemHero>().Length);
-        PopupManager.CloseLastPopup();
+        PressKey(Key.Escape);
         WaitUntil(() => Zoom() == before, "the camera to come back");
     }
 
