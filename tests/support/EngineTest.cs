@@ -68,6 +68,15 @@ public abstract class EngineTest : IDisposable
     /// <summary>An error with this text must be logged at some point of the test, and is no failure.</summary>
     protected void ExpectError(string text) => _expected.Add(text);
 
+    /// <summary>Presses and releases the mouse button at a screen point.</summary>
+    protected static void Click(Vector2 point)
+    {
+        Input.ReportMove(point);
+        Input.ReportButton(true);
+        Input.ReportButton(false);
+        Step(2);
+    }
+
     private void Note(LogLevel level, string message)
     {
         Logged.Add(message);

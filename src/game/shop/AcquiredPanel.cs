@@ -17,7 +17,7 @@ public sealed class AcquiredPanel : Component
         root.AddImage("BG").Stretch().Tinted(Theme.Navy.WithAlpha(0.94f)).Rect.Solid();
         root.AddRays("Rays", 760).Tinted(Theme.Gold.WithAlpha(0.5f));
         root.AddRibbon("Title", "Shop.Acquired", 760, UIColor.Green).At(0, 290);
-        panel._row = root.AddRow("Cards", 36, UIRewardScreenItem.Height);
+        panel._row = root.AddRow("Cards", 36, RewardCardParts.Height);
         panel._acquiredContinueButton = root.AddButton("Continue", "Popup.BuyAbility.GetButton", null).At(0, -290);
         panel._sound = root.AddSound("coins");
         return panel;

@@ -69,14 +69,6 @@ public abstract class TutorTest : EngineTest
         return holder.Add(new Camera { Orthographic = true, OrthographicSize = 15 });
     }
 
-    protected static void Click(Vector2 point)
-    {
-        Input.ReportMove(point);
-        Input.ReportButton(true);
-        Input.ReportButton(false);
-        Step(2);
-    }
-
     protected static void AssertNear(Vector2 expected, Vector2 actual, float tolerance = 0.1f) =>
         Assert.True(Vector2.Distance(expected, actual) <= tolerance, $"Expected {expected}, got {actual}.");
 }

@@ -24,14 +24,6 @@ public abstract class UiTest : EngineTest
         return canvas;
     }
 
-    protected void Click(Vector2 point)
-    {
-        Input.ReportMove(point);
-        Input.ReportButton(true);
-        Input.ReportButton(false);
-        Step(2);
-    }
-
-    protected void Click(Component root, string name) =>
+    protected static void Click(Component root, string name) =>
         Click(((RectObject)root.Object.FindDeep(name)!).ScreenRect.Center);
 }

@@ -69,9 +69,7 @@ internal sealed class BattleLoseJourney : Journey
 
     private static void GiveUp()
     {
-        Click("ResponsiveUICanvas/Pause");
-        Click("PopupOptionsBattle/Exit");
-        Click("PopupAcceptable/Accept");
+        Retreat();
         Assert.False(WaitForFinish());
         WaitSeconds(2);
         Assert.Equal(0, Time.Scale);

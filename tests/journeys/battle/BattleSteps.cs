@@ -96,6 +96,14 @@ public static class BattleSteps
         WarriorType type = WarriorType.Swordsman
     ) => building.concreteModel.IncreaseSquadUnits(type, count);
 
+    /// <summary>Gives the battle up through the pause menu.</summary>
+    public static void Retreat()
+    {
+        Click("ResponsiveUICanvas/Pause");
+        Click("PopupOptionsBattle/Exit");
+        Click("PopupAcceptable/Accept");
+    }
+
     /// <summary>Waits for the finish screen and tells whether it celebrates a victory.</summary>
     public static bool WaitForFinish(float seconds = 30)
     {

@@ -81,9 +81,7 @@ public static class MissionSteps
 
     public static void GiveUp()
     {
-        Click("ResponsiveUICanvas/Pause");
-        Click("PopupOptionsBattle/Exit");
-        Click("PopupAcceptable/Accept");
+        Retreat();
         WaitUntil(() => IsWorldReady, "the world map");
         MapSteps.WaitForMap();
     }

@@ -90,13 +90,7 @@ public sealed class HeroGallery : Gallery
     }
 
     private static void Show<T>(Action<T> fill, string variant = "")
-        where T : PopupBase
-    {
-        var popup = PopupManager.ShowPopup<T>();
-        fill(popup);
-        Shoot(popup.Name + variant);
-        Dismiss(popup);
-    }
+        where T : PopupBase => Dismiss(ShootPopup(fill, variant));
 
     private static void ShootAndDismiss(PopupBase popup)
     {

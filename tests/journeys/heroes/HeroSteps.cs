@@ -52,13 +52,16 @@ public static class HeroSteps
         WaitUntil(() => !IsShown("PopupItemInfo"), "the item to be put on");
     }
 
-    /// <summary>A shortcut: an item appears in the arsenal.</summary>
-    public static void Bestow(int itemID, RarenessType rareness)
+    public static Item Make(int itemID, RarenessType rareness)
     {
         var item = DataManager.CreateItem(itemID, 1)!;
         item.CreateParams(rareness);
-        EventDispatcher.SendEvent(EventName.RewardItem, item);
+        return item;
     }
+
+    /// <summary>A shortcut: an item appears in the arsenal.</summary>
+    public static void Bestow(int itemID, RarenessType rareness) =>
+        EventDispatcher.SendEvent(EventName.RewardItem, Make(itemID, rareness));
 
     /// <summary>A purchase that cannot be paid has opened the shop at its coins; the player leaves it again.</summary>
     public static void LeaveTheCoinsSection()

@@ -98,9 +98,7 @@ public sealed class PopupGallery : Gallery
     private static void Show<T>(Action<T>? fill = null)
         where T : PopupBase
     {
-        var popup = PopupManager.ShowPopup<T>();
-        fill?.Invoke(popup);
-        Shoot(typeof(T).Name, 0.4f);
+        ShootPopup(fill);
         CloseAll();
     }
 

@@ -10,16 +10,17 @@ internal static class LegacyBoard
         return board.Solid();
     }
 
+    /// <summary>Shows views on a board of their own, and takes it away.</summary>
+    public static void OnBoard(Action<RectObject> show)
+    {
+        var board = Open();
+        show(board);
+        board.DestroyNow();
+    }
+
     /// <summary>The texts that are shown in a view, in order.</summary>
     public static List<string> TextsIn(Entity view) =>
         [.. view.GetAllInChildren<Label>().Select(label => label.Text).Where(text => text.Length > 0)];
-
-    public static Item Make(int itemID, RarenessType rareness)
-    {
-        var item = DataManager.CreateItem(itemID, 1)!;
-        item.CreateParams(rareness);
-        return item;
-    }
 
     /// <summary>A stock of free charges, whose next is <paramref name="secondsLeft"/> of a minute away.</summary>
     public static Item Charges(int itemID, int amount, int most, float secondsLeft)

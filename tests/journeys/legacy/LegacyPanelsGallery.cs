@@ -16,12 +16,12 @@ public sealed class LegacyPanelsGallery() : LegacyGallery("panels")
             UseTheHexMenu(sawmill);
             PickAPath();
             HighlightProducers([sawmill, recruiting]);
-            OnABoard(board => ShowABuilding(board, sawmill, recruiting));
-            OnABoard(LoadACaravan);
-            OnABoard(ShowCounters);
-            OnABoard(board => ShowCards(board));
+            LegacyBoard.OnBoard(board => ShowABuilding(board, sawmill, recruiting));
+            LegacyBoard.OnBoard(LoadACaravan);
+            LegacyBoard.OnBoard(ShowCounters);
+            LegacyBoard.OnBoard(board => ShowCards(board));
         });
-        OnABoard(OrderFromACard);
+        LegacyBoard.OnBoard(OrderFromACard);
     }
 
     private static void UseTheHexMenu(Hex sawmill)
@@ -174,11 +174,4 @@ public sealed class LegacyPanelsGallery() : LegacyGallery("panels")
 
     private static IEnumerable<string> AmountsIn(string panel) =>
         FindAll($"Board/{panel}/Amount").Select(amount => amount.Require<Label>().Text);
-
-    private static void OnABoard(Action<RectObject> show)
-    {
-        var board = LegacyBoard.Open();
-        show(board);
-        board.DestroyNow();
-    }
 }

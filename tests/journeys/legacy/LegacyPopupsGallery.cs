@@ -35,10 +35,10 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
         Glance<PopupNewLevel>(popup => popup.Init(7, rewards));
         Glance<PopupBattleSupport>(popup => popup.Init(rewards[0]));
 
-        Leave(Open<PopupBattleWin>(), "Continue");
-        Leave(Open<PopupAccumulativeReward>(popup => popup.Init(1250)), "Ok");
-        Leave(
-            Open<PopupHexBuyResourcesConfirmation>(popup => popup.Init(HexAt(Forest), rewards[1..], [25, 10])),
+        Dismiss(ShootPopup<PopupBattleWin>(), "Continue");
+        Dismiss(ShootPopup<PopupAccumulativeReward>(popup => popup.Init(1250)), "Ok");
+        Dismiss(
+            ShootPopup<PopupHexBuyResourcesConfirmation>(popup => popup.Init(HexAt(Forest), rewards[1..], [25, 10])),
             "Cancel"
         );
 
@@ -54,7 +54,7 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
     private static void ChooseProgress()
     {
         var chosen = "";
-        var popup = Open<PopupProgress>(popup =>
+        var popup = ShootPopup<PopupProgress>(popup =>
             popup.Init(
                 new(Profile, 2, Player.money, false),
                 new(Profile, 9, 48200, true),
@@ -64,7 +64,7 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
         );
         PressKey(Key.Escape);
         Assert.Equal("48200", TextOf("PopupProgress/Server/Coins"));
-        Leave(popup, "Server/Choose");
+        Dismiss(popup, "Server/Choose");
         Assert.Equal("there", chosen);
     }
 
@@ -74,11 +74,11 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
         card.Init(DataManager.CreateItem(DataManager.GetItemList(ItemGroup.Equipment)[0]), false);
         card.OnClickSell();
         Shoot(nameof(PopupConfirmItemSell));
-        Leave(WaitFor<PopupConfirmItemSell>(), "No");
+        Dismiss(WaitFor<PopupConfirmItemSell>(), "No");
         Assert.False(card.IsClosing);
 
         card.OnClickSell();
-        Leave(WaitFor<PopupConfirmItemSell>(), "Yes");
+        Dismiss(WaitFor<PopupConfirmItemSell>(), "Yes");
         WaitUntil(() => !card.IsAlive(), "the item's card to close", 2);
     }
 
@@ -87,11 +87,11 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
         List<int> answers = [];
         void Ask(PopupSplitter popup) => popup.Init(Goods(ItemIds.Iron, 7), (_, amount) => answers.Add(amount));
 
-        Leave(Open<PopupSplitter>(Ask), "Select");
-        var splitter = Open<PopupSplitter>(Ask);
+        Dismiss(ShootPopup<PopupSplitter>(Ask), "Select");
+        var splitter = ShootPopup<PopupSplitter>(Ask);
         Drag(PlaceOf("PopupSplitter/Knob"), new Vector2(400, 540));
-        Leave(splitter, "Select");
-        Dismiss(Open<PopupSplitter>(Ask));
+        Dismiss(splitter, "Select");
+        Dismiss(ShootPopup<PopupSplitter>(Ask));
         Assert.Equal([3, 1, 0], answers);
     }
 
@@ -99,7 +99,7 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
     {
         var iron = InStore(ItemIds.Iron);
         Player.money = 107;
-        var popup = Open<PopupBuyMaterial>(popup =>
+        var popup = ShootPopup<PopupBuyMaterial>(popup =>
             popup.Init(Goods(ItemIds.Iron, 1), RarenessType.Rare, 8, 20, 12, 108)
         );
         Click("PopupBuyMaterial/Buy");
@@ -107,7 +107,7 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
 
         Player.money = 110;
         EventDispatcher.SendEvent(EventName.InventoryUpdate);
-        Leave(popup, "Buy");
+        Dismiss(popup, "Buy");
         Assert.Equal((2, iron + 12), (Player.money, InStore(ItemIds.Iron)));
     }
 
@@ -119,18 +119,18 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
         WaitUntil(() => !free.IsAlive(), "an offer without a price to close", 2);
 
         var accepted = 0;
-        var offer = Open<PopupBuyAvatar>(popup => popup.Init(Priced(avatar, 500), () => accepted++));
+        var offer = ShootPopup<PopupBuyAvatar>(popup => popup.Init(Priced(avatar, 500), () => accepted++));
         Click("PopupBuyAvatar/Buy");
         Assert.Equal((1, "500", false), (accepted, TextOf("PopupBuyAvatar/Amount"), IsShown("Showcase/Frame")));
         Dismiss(offer);
 
         var frame = Priced(DataManager.GetItemBaseObject(ItemIds.FirstFrame + 2)!, 2);
-        Dismiss(Open<PopupBuyAvatarInfo>(popup => popup.Init(frame, null, Texts.Get("Map.Enemy.Attack"))));
+        Dismiss(ShootPopup<PopupBuyAvatarInfo>(popup => popup.Init(frame, null, Texts.Get("Map.Enemy.Attack"))));
     }
 
     private static void ShowProfile()
     {
-        var popup = Open<PopupPlayerProfile>(popup => popup.Init());
+        var popup = ShootPopup<PopupPlayerProfile>(popup => popup.Init());
         Assert.Equal(Profile.Username.Value, TextOf("PopupPlayerProfile/Player/Name"));
         Assert.False(IsShown("PopupPlayerProfile/Loading"));
         Click("PopupPlayerProfile/ChangeName");
@@ -151,21 +151,6 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
             ],
         };
 
-    private static T Open<T>(Action<T>? fill = null)
-        where T : PopupBase
-    {
-        var popup = PopupManager.ShowPopup<T>();
-        fill?.Invoke(popup);
-        Shoot(typeof(T).Name);
-        return popup;
-    }
-
     private static void Glance<T>(Action<T>? fill = null)
-        where T : PopupBase => Open(fill).CloseImmediately();
-
-    private static void Leave(PopupBase popup, string button)
-    {
-        Click($"{popup.Name}/{button}");
-        WaitUntil(() => !popup.IsAlive(), $"{popup.Name} to close", 2);
-    }
+        where T : PopupBase => ShootPopup(fill).CloseImmediately();
 }

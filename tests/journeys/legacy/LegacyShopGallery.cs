@@ -101,7 +101,7 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
 
     private static void OpenTheStarterKit()
     {
-        var row = ((RectObject)Hud).AddRow("Kit", 36, UIRewardScreenItem.Height);
+        var row = ((RectObject)Hud).AddRow("Kit", 36, RewardCardParts.Height);
         UICard Deal(string name, Item? item, float delay, bool isAds = false)
         {
             var card = UICard.Template.Instantiate(row);
@@ -175,9 +175,7 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
     private static void FailToAfford<T>()
         where T : PopupBuyForgeAnvil
     {
-        var popup = PopupManager.ShowPopup<T>();
-        popup.Init(DataManager.DataSettings.forgeSettings.anvils[^1]);
-        Shoot(typeof(T).Name);
+        var popup = ShootPopup<T>(popup => popup.Init(DataManager.DataSettings.forgeSettings.anvils[^1]));
         Click("ForMoney");
         Assert.False(IsShown("PopupShopNew"));
         Dismiss(popup);

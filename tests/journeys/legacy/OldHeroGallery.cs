@@ -24,13 +24,6 @@ public sealed class OldHeroGallery() : LegacyGallery("heroes")
         });
     }
 
-    private static void OnBoard(Action<RectObject> show)
-    {
-        var board = Open();
-        show(board);
-        board.DestroyNow();
-    }
-
     private static void ShowHeroInfo()
     {
         float Zoom() => MathF.Round(-MapCamera.Object.LocalPosition.Z);

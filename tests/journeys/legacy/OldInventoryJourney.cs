@@ -1,3 +1,4 @@
+using static Hexhold.Journeys.HeroSteps;
 using static Hexhold.Journeys.LegacyBoard;
 using static Hexhold.Journeys.MapSteps;
 

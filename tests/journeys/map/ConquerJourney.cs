@@ -58,9 +58,7 @@ public sealed class ConquerJourney : Journey
         int hexes = WorldStatic.GetHexes(MapLayers.World).Count;
         Attack(NextHex);
 
-        Click("ResponsiveUICanvas/Pause");
-        Click("PopupOptionsBattle/Exit");
-        Click("PopupAcceptable/Accept");
+        Retreat();
         Assert.False(WaitForFinish());
         LeaveFinishScreen();
         WaitForMap();

@@ -100,10 +100,10 @@ public static class MapSteps
         return WaitFor<T>();
     }
 
-    /// <summary>Closes a popup with its cross and waits until it is gone.</summary>
-    public static void Dismiss(PopupBase popup)
+    /// <summary>Closes a popup with its cross, or another of its buttons, and waits until it is gone.</summary>
+    public static void Dismiss(PopupBase popup, string button = "Close")
     {
-        Click($"{popup.Name}/Close");
+        Click($"{popup.Name}/{button}");
         WaitUntil(() => !popup.IsAlive(), $"{popup.Name} to close");
     }
 

@@ -56,9 +56,7 @@ public sealed class VideosJourney : Journey
         var previous = Battle;
         Click("PopupHexEnemy/Action");
         WaitForBattle(previous);
-        Click("ResponsiveUICanvas/Pause");
-        Click("PopupOptionsBattle/Exit");
-        Click("PopupAcceptable/Accept");
+        Retreat();
         Click("Defeat/Continue");
         Click("Rewards/Watch");
         WaitSeconds(AdInterlude.Seconds + 1);

@@ -10,6 +10,16 @@ public abstract class Gallery : Journey
         Picture($"{Texts.Language}-{name}");
     }
 
+    /// <summary>Opens a popup, fills it and takes its picture. The popup stays open.</summary>
+    protected static T ShootPopup<T>(Action<T>? fill = null, string variant = "")
+        where T : PopupBase
+    {
+        var popup = PopupManager.ShowPopup<T>();
+        fill?.Invoke(popup);
+        Shoot(typeof(T).Name + variant);
+        return popup;
+    }
+
     /// <summary>Runs the steps once in each language.</summary>
     protected static void InEveryLanguage(Action show)
     {

@@ -7,15 +7,10 @@ public static partial class DataManager
 {
     private const int ChargesWithoutPlayer = 5;
 
-    private static readonly (BuildType home, WarriorType warrior)[] Homes =
-    [
-        (BuildType.Barracks, WarriorType.Swordsman),
-        (BuildType.Archery, WarriorType.Archer),
-        (BuildType.Stable, WarriorType.Cavalry),
-        (BuildType.Tavern, WarriorType.Mercenaries),
-        (BuildType.Ballista, WarriorType.Rafale),
-        (BuildType.DragonStone, WarriorType.Dragon),
-    ];
+    private static readonly BuildType[] Homes = Array.FindAll(
+        Enum.GetValues<BuildType>(),
+        type => WarriorOf(type) != null
+    );
 
     /// <summary>The level record of a battle building. The human's level is that of the town's building.</summary>
     /// <param name="showError">The label under which a failure is logged; null keeps it quiet.</param>
@@ -54,8 +49,7 @@ public static partial class DataManager
         string? showError = null
     )
     {
-        int index = Array.FindIndex(Homes, pair => pair.home == buildType);
-        unitLevel = index < 0 ? null : GetUnitBase(Homes[index].warrior)?.GetUnitLevel(level);
+        unitLevel = WarriorOf(buildType) is { } warrior ? GetUnitBase(warrior)?.GetUnitLevel(level) : null;
         return unitLevel is not null;
     }
 
@@ -65,7 +59,7 @@ public static partial class DataManager
         string? showError = null
     )
     {
-        buildType = Array.Find(Homes, pair => pair.warrior == warriorType).home;
+        buildType = Array.Find(Homes, home => WarriorOf(home) == warriorType);
         return buildType != BuildType.None || Fail(showError, $"Home building not found for warrior {warriorType}");
     }
 
@@ -193,4 +187,6 @@ public static partial class DataManager
             Log.Error($"{label}: {problem}");
         return false;
     }
+
+    private static WarriorType? WarriorOf(BuildType home) => home.Trains() ?? home.Summons();
 }

@@ -11,8 +11,6 @@ public sealed partial class BattleManager : Component
         "There is no Main Camera object in the scene. Battle manager initializing interrupted";
 
     /// <summary>The field is seen at a slant, so every circle on it is this many times wider than high.</summary>
-    public const float EllipseAspectRatio = 1.4f;
-
     internal Levelparameters? _levelParams;
     internal BattleGraphicsRepository _battleGraphicsRepository = null!;
     internal BattleUIController uIController = null!;
@@ -35,8 +33,8 @@ public sealed partial class BattleManager : Component
     public static BattleManager instance { get; private set; } = null!;
 
     public static UpdateManager updater { get; } = new();
-    public static FogOfWarGrid fogOfWarGrid { get; } = new(EllipseAspectRatio);
-    public static CombatUnitRegistry units { get; } = new(fogOfWarGrid, EllipseAspectRatio);
+    public static FogOfWarGrid fogOfWarGrid { get; } = new(EllipseArea.AspectRatio);
+    public static CombatUnitRegistry units { get; } = new(fogOfWarGrid, EllipseArea.AspectRatio);
     public static NavMeshPathFinder pathfinder { get; private set; } = null!;
 
     /// <summary>Game time at the start of the battle frame.</summary>

@@ -108,7 +108,7 @@ public sealed class BattleStatusController : Component
     private void AnnounceEnd(BattleConditionEvent e)
     {
         battleEnds = true;
-        Streams.Timer(RESULTS_SHOW_DELAY_SEC).Subscribe(_ => SetWin(e)).AddTo(this);
+        this.After(RESULTS_SHOW_DELAY_SEC, () => SetWin(e));
     }
 
     private void CountStep(Nothing _) =>

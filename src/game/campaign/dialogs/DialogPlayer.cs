@@ -62,8 +62,8 @@ public sealed class DialogPlayer : Component
         _screenMask.raycastTarget |= _activateMaskOnInit;
         _isInitialized = true;
         float skipped = skipInitialDelay ? Math.Min(_maskShowDelay, _dialogShowDelay) : 0;
-        After(_maskShowDelay - skipped, () => _screenMask.TweenMaskStateTo(true));
-        After(_dialogShowDelay - skipped, OpenNextPanel);
+        this.After(_maskShowDelay - skipped, () => _screenMask.TweenMaskStateTo(true), TimeBase.Real);
+        this.After(_dialogShowDelay - skipped, OpenNextPanel, TimeBase.Real);
         popupSoundController?.PlayShow();
         return true;
     }
@@ -127,13 +127,7 @@ public sealed class DialogPlayer : Component
                 _camera = camera,
                 _screenMask = mask.Object.Add(new ScreenMaskController { _maskGraphic = mask }),
                 _parentForPanels = canvas.AddRect("Panels").Stretch(),
-                popupSoundController = root.Add(
-                    new PopupSoundController
-                    {
-                        showSounds = [AudioClips.Get("popup_open")],
-                        closeSounds = [AudioClips.Get("popup_close")],
-                    }
-                ),
+                popupSoundController = root.Add(PopupSoundController.Usual()),
                 _activateMaskOnInit = true,
                 _allowAnimationSkipping = true,
                 _skippingDelay = 0.1f,
@@ -173,9 +167,6 @@ public sealed class DialogPlayer : Component
         panel.Object.SetActive(false);
         _dialogPanels.Add(panel);
     }
-
-    private void After(float seconds, Action step) =>
-        Streams.Timer(seconds, TimeBase.Real).Subscribe(_ => step()).AddTo(this);
 
     private void OpenNextPanel()
     {

@@ -77,7 +77,7 @@ public sealed class PopupBattleEndLoot : PopupBase
         var ribbon = root.AddRibbon("Ribbon", "Battle.Finish.Rewards", 680).At(0, 350);
         ribbon.Object.LocalScale = new Vector3(1.2f);
         popup._title = ribbon.GetInChildren<Label>()!;
-        popup._cardParent = root.AddRow("Cards", 24, UIRewardScreenItem.Height).At(0, 60);
+        popup._cardParent = root.AddRow("Cards", 24, RewardCardParts.Height).At(0, 60);
         var advice = root.AddPanel("Advice", "ui/navy", 1100, 130).At(0, -210);
         advice.AddParagraph("Text", "BattleEndLoot.Advice", TextStyle.Light, 1020, 100);
         popup._advice = advice;

@@ -2,20 +2,17 @@ namespace Hexhold.Campaigns;
 
 public sealed partial class UIRewardScreenItem
 {
-    public const float Width = 240f;
-    public const float Height = 320f;
-    private const float HalfTurnTime = 0.16f;
+    private const float Width = RewardCardParts.Width;
 
     /// <summary>Adds a card, hidden until it is given a reward.</summary>
     public static UIRewardScreenItem AddTo(RectObject parent, string name, bool isBonus)
     {
-        var root = parent.AddRect(name).Sized(Width, Height).Hidden();
+        var root = parent.AddRect(name).Sized(Width, RewardCardParts.Height).Hidden();
         var card = root.Add<UIRewardScreenItem>();
-        card._shineRarityFrameBG = root.AddIcon("Halo", "ui/glow", Height * 1.6f).Hidden();
-        var turning = root.AddRect("Card").Stretch();
-        var back = turning.AddImage("Back", "ui/reward_card_back").Stretch().Rect;
-        var front = turning.AddImage("Front", "ui/reward_card").Stretch().Hidden().Rect;
-        card.AddFace(front);
+        var parts = new RewardCardParts(root, "Card");
+        var (turning, back) = (parts.Turning, parts.Back);
+        card._shineRarityFrameBG = parts.Halo.Hidden();
+        card.AddFace(parts);
         if (isBonus)
         {
             back.AddText("Caption", "Battle.Finish.Bonus", TextStyle.Gold, Width - 40f).Anchor(Align.Top).At(0f, -26f);
@@ -29,10 +26,7 @@ public sealed partial class UIRewardScreenItem
             VideoRest.AddTo(watch, PlayAdLocation);
         }
 
-        TweenSequence TurnOver(TweenSequence clip) =>
-            clip.Append(turning.TweenScale(new Vector3(0f, 1.08f, 1f), HalfTurnTime).SetEase(Ease.InQuad))
-                .AppendCallback(() => card.Reveal(back, front))
-                .Append(turning.TweenScale(Vector3.One, HalfTurnTime));
+        TweenSequence TurnOver(TweenSequence clip) => parts.TurnOver(clip, () => card.Reveal(parts));
 
         card._animator = root.Add(new Animator { DefaultState = "deal", Unscaled = true })
             .AddState(
@@ -49,24 +43,20 @@ public sealed partial class UIRewardScreenItem
         return card;
     }
 
-    private void AddFace(RectObject front)
+    private void AddFace(RewardCardParts parts)
     {
+        var front = parts.Front;
         _shineRarityBG = front.AddIcon("Shine", "ui/rays", 210f).At(0f, 48f);
-        _itemIcon = front.AddIcon("Icon", null, 140f).At(0f, 56f);
+        (_itemIcon, _itemAmount, _itemName) = parts.AddFace();
         var recipe = front.AddPanel("Recipe", "ui/parchment", 150f, 150f).At(0f, 56f).Hidden();
+        recipe.SiblingIndex = _itemAmount.Object.SiblingIndex;
         _recipeObj = recipe;
         _recipeItemIcon = recipe.AddIcon("Icon", null, 112f);
-        _itemAmount = front.AddValue("Amount", "", TextStyle.Title, Width - 50f).At(0f, -46f);
-        _itemName = front
-            .AddParagraph("Name", "", TextStyle.Body with { Size = 26f }, Width - 44f, 68f)
-            .Anchor(Align.Bottom)
-            .At(0f, 20f);
     }
 
-    private void Reveal(SceneObject back, SceneObject front)
+    private void Reveal(RewardCardParts parts)
     {
-        back.SetActive(false);
-        front.SetActive(true);
+        parts.ShowSide(isFaceUp: true);
         if (_bonusRewardButton != null)
             ChangeBonusItemColors();
         SoundManager.PlaySound(SoundTypes.UI, AudioClips.Get("card_flip"));

@@ -78,7 +78,7 @@ public sealed partial class UIRewardScreenItem : Component
         _itemIcon.Sprite = _recipeItemIcon.Sprite = icon;
         _itemIcon.Object.SetActive(!isRecipe);
         _recipeObj.SetActive(isRecipe);
-        StartRoutine(StartAfter(delay));
+        this.After(delay, StartAnimating, TimeBase.Real);
     }
 
     private void Shine(Color? color)
@@ -88,12 +88,6 @@ public sealed partial class UIRewardScreenItem : Component
             image.Object.SetActive(color != null);
             image.Color = color ?? Color.White;
         }
-    }
-
-    private IEnumerator StartAfter(float delay)
-    {
-        yield return Wait.RealSeconds(delay);
-        StartAnimating();
     }
 
     private void OfferVideo(ImprovedButton button) =>

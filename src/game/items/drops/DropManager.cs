@@ -6,7 +6,7 @@ public sealed class DropManager : Component
     private const int MostFlights = 5;
     private const float SecondsBetweenFlights = 0.2f;
 
-    /// <summary>The points that flights can use. No screen registers one, so for now nothing is seen to fly.</summary>
+    /// <summary>The points that flights can use. No screen registers one, so nothing is seen to fly.</summary>
     private readonly List<DropPoint> listPoints = [];
     private readonly List<Drop> listDrops = [];
     private readonly List<Item> listDropItems = [];

@@ -16,22 +16,10 @@ public sealed class RatingBuildingInitializer(RatingFightObject fight) : IBuildi
     private BuildingTemplatesRepository Templates => battleManager.buildingTemplatesRepository;
 
     public static WarriorType GetWarriorTypeOfBuilindgs(BuildType type) =>
-        type switch
-        {
-            BuildType.Barracks => WarriorType.Swordsman,
-            BuildType.Archery => WarriorType.Archer,
-            BuildType.Stable => WarriorType.Cavalry,
-            _ => BuildingSettings.GetRandomProducingWarriorType(),
-        };
+        type.Trains() ?? BuildingSettings.GetRandomProducingWarriorType();
 
     /// <summary>The warriors who beat these.</summary>
-    public static WarriorType GetCounteringUnitWarriorType(WarriorType t) =>
-        t switch
-        {
-            WarriorType.Archer => WarriorType.Cavalry,
-            WarriorType.Cavalry => WarriorType.Swordsman,
-            _ => WarriorType.Archer,
-        };
+    public static WarriorType GetCounteringUnitWarriorType(WarriorType t) => t.CounteredBy() ?? WarriorType.Archer;
 
     /// <summary>The warriors whom these beat.</summary>
     public static WarriorType GetCounteredUnitWarriorType(WarriorType t) =>

@@ -27,7 +27,7 @@ public sealed class UICard : Component
     private SceneObject _root = null!;
     private Animator _anim = null!;
     private Sounds.SoundPlayer _soundPlayer = null!;
-    private Routine? delayToOpen;
+    private IDisposable? delayToOpen;
     private bool _isActive;
     private Item? _item;
 
@@ -43,7 +43,7 @@ public sealed class UICard : Component
             return;
         }
         if (delay >= 0)
-            delayToOpen = StartRoutine(After(delay, ImmediatelyOpen));
+            delayToOpen = this.After(delay, ImmediatelyOpen, TimeBase.Real);
     }
 
     public void SetItemData()
@@ -66,7 +66,7 @@ public sealed class UICard : Component
 
     public void ImmediatelyOpen()
     {
-        delayToOpen?.Stop();
+        delayToOpen?.Dispose();
         if (_root.ActiveSelf || (_item is null && !isAds))
             return;
         _root.SetActive(true);
@@ -99,38 +99,29 @@ public sealed class UICard : Component
 
     protected override void OnEnable() => PopupStarterKit.OpenCards += ImmediatelyOpen;
 
-    protected override void OnDisable() => PopupStarterKit.OpenCards -= ImmediatelyOpen;
-
-    private static IEnumerator After(float seconds, Action action)
+    protected override void OnDisable()
     {
-        yield return Wait.RealSeconds(seconds);
-        action();
+        PopupStarterKit.OpenCards -= ImmediatelyOpen;
+        delayToOpen?.Dispose();
     }
 
     private static UICard Build()
     {
-        const float width = UIRewardScreenItem.Width;
-        var place = new RectObject("KitCard").Sized(width, UIRewardScreenItem.Height);
-        var root = place.AddRect("Turning").Stretch().Hidden();
+        var place = new RectObject("KitCard").Sized(RewardCardParts.Width, RewardCardParts.Height);
+        var root = place.AddRect("Dealt").Stretch().Hidden();
         var card = place.Add(new UICard { _root = root, _soundPlayer = place.AddSound("card_flip") });
-        card._rareColors.Add(root.AddIcon("Halo", "ui/glow", UIRewardScreenItem.Height * 1.6f));
-        var back = root.AddImage("Back", "ui/reward_card_back").Stretch().Rect;
-        var front = root.AddImage("Front", "ui/reward_card").Stretch().Hidden().Rect.Solid();
-        var video = back.AddPictureButton("Video", "icons/video", card.StartAdsBonus, 110, 110).Hidden().Object;
+        var parts = new RewardCardParts(root, "Turning");
+        card._rareColors.Add(parts.Halo);
+        var video = parts.Back.AddPictureButton("Video", "icons/video", card.StartAdsBonus, 110, 110).Hidden().Object;
         for (var rareness = RarenessType.None; rareness <= RarenessType.Legendary; rareness++)
         {
-            var color = GameSettings.GetCellColorRare(rareness);
-            card._backIcons.Add(back.AddIcon($"{rareness}", "ui/sparkle", 150).Tinted(color));
-            card._backIcons[^1].Enabled = false;
-            card._rareFX.Add(front.AddRays($"{rareness}", 210).Tinted(color).At(0, 48).Object);
+            var (sparkle, rays) = parts.AddSignsOf(rareness);
+            sparkle.Enabled = false;
+            card._backIcons.Add(sparkle);
+            card._rareFX.Add(rays);
         }
-        card._iconItem = front.AddIcon("Icon", null, 140).At(0, 56);
-        card._itemAmount = front.AddValue("Amount", "", TextStyle.Title, width - 50).At(0, -46);
-        card._itemName = front
-            .AddParagraph("Name", "", TextStyle.Body with { Size = 26 }, width - 44, 68)
-            .Anchor(Align.Bottom)
-            .At(0, 20);
-        front.Clickable(card.ClickOnFront);
+        (card._iconItem, card._itemAmount, card._itemName) = parts.AddFace();
+        parts.Front.Solid().Clickable(card.ClickOnFront);
 
         card._anim = place
             .Add(new Animator { Unscaled = true })
@@ -148,16 +139,7 @@ public sealed class UICard : Component
             return null;
         }
 
-        Tween Flip() =>
-            Tween
-                .Sequence()
-                .Append(root.TweenScale(new Vector3(0, 1.08f, 1), TurnSeconds / 2).SetEase(Ease.InQuad))
-                .AppendCallback(() =>
-                {
-                    back.SetActive(false);
-                    front.SetActive(true);
-                })
-                .Append(root.TweenScale(Vector3.One, TurnSeconds / 2));
+        Tween Flip() => parts.TurnOver(Tween.Sequence(), () => parts.ShowSide(isFaceUp: true), TurnSeconds / 2);
     }
 
     private void ClickOnFront()
@@ -172,6 +154,6 @@ public sealed class UICard : Component
     {
         _anim.SetTrigger(trigger);
         _soundPlayer.Play();
-        StartRoutine(After(SettleSeconds, () => _isActive = true));
+        this.After(SettleSeconds, () => _isActive = true, TimeBase.Real);
     }
 }

@@ -42,13 +42,13 @@ internal sealed class PageFileManager
     /// <summary>Writes bytes over a chain (0 for a new one), fitting its length to them, and returns its first page.</summary>
     public int WriteData(int firstPage, ReadOnlySpan<byte> bytes)
     {
-        int page = firstPage == 0 ? TakePage() : firstPage;
+        int page = firstPage == 0 ? GetFreePATEntry() : firstPage;
         _chain.Clear();
         _chain.Add(page);
         while (_chain.Count * _pageSize < bytes.Length)
         {
             if (_PAT[page] == END_OF_CHAIN)
-                SetPATEntry(page, TakePage());
+                SetPATEntry(page, GetFreePATEntry());
             _chain.Add(page = _PAT[page]);
         }
 
@@ -158,7 +158,7 @@ internal sealed class PageFileManager
         }
     }
 
-    private int TakePage()
+    private int GetFreePATEntry()
     {
         if (_busyPagesBitmap.freeCount == 0)
             CreateOrGrowPAT();

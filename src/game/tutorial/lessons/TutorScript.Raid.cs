@@ -71,7 +71,7 @@ public sealed partial class TutorScript
                 AbilityType = ability,
                 TargetAreaMarker = onto.Source,
                 AreaRadius = DropRadius,
-                AreaAspectRatio = BattleManager.EllipseAspectRatio,
+                AreaAspectRatio = EllipseArea.AspectRatio,
             }
         );
         lesson

@@ -12,6 +12,15 @@ public sealed class PopupSoundController : Component
     public List<AudioClip> showSounds = [];
     public List<AudioClip> closeSounds = [];
 
+    /// <summary>With the sounds that most windows make.</summary>
+    public static PopupSoundController Usual(float ambientDamping = 0f) =>
+        new()
+        {
+            showSounds = [AudioClips.Get("popup_open")],
+            closeSounds = [AudioClips.Get("popup_close")],
+            _dampAmbientVolume = ambientDamping,
+        };
+
     protected override void OnDestroy() => StopDamping();
 
     public void PlayShow()

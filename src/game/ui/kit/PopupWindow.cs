@@ -61,14 +61,7 @@ public static class PopupWindow
         var popup = root.Add<T>();
         root.Add(new PopupAnimator { animType = animation });
         if (!silent)
-            root.Add(
-                new PopupSoundController
-                {
-                    showSounds = [AudioClips.Get("popup_open")],
-                    closeSounds = [AudioClips.Get("popup_close")],
-                    _dampAmbientVolume = ambientDamping,
-                }
-            );
+            root.Add(PopupSoundController.Usual(ambientDamping));
         return (popup, root);
     }
 }

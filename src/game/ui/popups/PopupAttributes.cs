@@ -23,4 +23,14 @@ public struct PopupAttributes()
 
     /// <summary>The scene cameras rest while it is shown.</summary>
     public bool DisableCameras = true;
+
+    /// <summary>For a panel that leaves the scene as it is, and stays until it is closed.</summary>
+    public static PopupAttributes Hud =>
+        new()
+        {
+            IsHUD = true,
+            IsCloseByTap = false,
+            SetNewBackground = false,
+            DisableCameras = false,
+        };
 }

@@ -246,7 +246,7 @@ public sealed partial class PopupManager : Component
     private void OnSceneLoaded(string scene, bool additive)
     {
         if (_facebookCallback != null)
-            Streams.Timer(ToastDelay).Subscribe(_ => ServeToastRequest()).AddTo(this);
+            this.After(ToastDelay, ServeToastRequest);
     }
 
     private void ServeToastRequest()

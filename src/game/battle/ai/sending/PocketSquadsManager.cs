@@ -12,13 +12,6 @@ public sealed class PocketSquadsManager : IDisposable
     /// <summary>Attackers nearer than this are met at the door.</summary>
     private const float CounterAttackMinDistance = 3f;
 
-    private static readonly Dictionary<WarriorType, WarriorType> _counterWarriorTypes = new()
-    {
-        [WarriorType.Swordsman] = WarriorType.Archer,
-        [WarriorType.Archer] = WarriorType.Cavalry,
-        [WarriorType.Cavalry] = WarriorType.Swordsman,
-    };
-
     private readonly Dictionary<BuildingPresenterProxy, SendingData> _sendingData = [];
     private readonly PlayerController _playerController;
     private readonly AIBattleActionsRegistry _aiBattleRegistry;
@@ -61,7 +54,7 @@ public sealed class PocketSquadsManager : IDisposable
     public void GenerateSquadsForAttack(BuildingPresenterProxy fromBuilding, Action callback)
     {
         Spawn(GetRandomPocketSquad(), fromBuilding);
-        After(Rng.Range(2f, 4f), callback);
+        _playerController.After(Rng.Range(2f, 4f), callback);
     }
 
     private static bool Chance(int percent) => Rng.Range(0, 100 / percent) == 0;
@@ -96,10 +89,7 @@ public sealed class PocketSquadsManager : IDisposable
 
     private void Answer(BuildingPresenterProxy building, SendingData attack)
     {
-        if (
-            !_counterWarriorTypes.TryGetValue(attack.PrevailingWarriorType(), out var counter)
-            || GetPocketSquad(counter) is not { } squad
-        )
+        if (attack.PrevailingWarriorType().CounteredBy() is not { } counter || GetPocketSquad(counter) is not { } squad)
         {
             if (Chance(DefendWithRandomPocketSquadProbability))
                 Spawn(GetRandomPocketSquad(), building);
@@ -111,7 +101,7 @@ public sealed class PocketSquadsManager : IDisposable
             Vector3.Distance(attacker, building.logicalPosition) >= CounterAttackMinDistance
             && Chance(DefendWithPocketSquadProbability)
         )
-            After(
+            _playerController.After(
                 Rng.Range(3f, 5f),
                 () => _aiBattleRegistry.TryPushAction(SelectionSolution.ToPoint(building, attacker.XY, 1))
             );
@@ -125,10 +115,6 @@ public sealed class PocketSquadsManager : IDisposable
         _pocketSquadGenerating.Spawn(null, squad, building);
         _timer = Time.Unscaled + squad.Cooldown;
     }
-
-    /// <summary>The wait belongs to the controller, so it ends with the battle.</summary>
-    private void After(float seconds, Action action) =>
-        Streams.Timer(seconds).Subscribe(_ => action()).AddTo(_playerController);
 
     /// <summary>The enemy squads seen leaving for one building.</summary>
     private sealed class SendingData

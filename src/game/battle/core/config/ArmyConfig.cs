@@ -75,14 +75,7 @@ public sealed class ArmyConfig : ConfigObject
         var times = new Dictionary<WarriorType, float> { [WarriorType.Mercenaries] = abilitiesTTX.mercenariesCooldown };
         foreach (var building in buildingsTTX.OfType<BuildingTTX>())
         {
-            WarriorType? produced = building.type switch
-            {
-                BuildType.Barracks => WarriorType.Swordsman,
-                BuildType.Archery => WarriorType.Archer,
-                BuildType.Stable => WarriorType.Cavalry,
-                _ => null,
-            };
-            if (produced is { } warrior)
+            if (building.type.Trains() is { } warrior)
                 times[warrior] = building.produceInterval;
         }
         return times;

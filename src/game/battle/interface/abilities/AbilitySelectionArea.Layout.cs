@@ -2,8 +2,6 @@ namespace Hexhold.BattleInterface;
 
 public sealed partial class AbilitySelectionArea
 {
-    private const float Flattening = 1.4f;
-
     public static Template<AbilitySelectionArea> TemplateFor(AbilityType type) =>
         type switch
         {
@@ -63,7 +61,7 @@ public sealed partial class AbilitySelectionArea
         var sprite = Sprites.Get(spriteName);
         var disc = root.AddChild(name);
         var scale = 2f * radius / sprite.WorldSize.X;
-        disc.LocalScale = new Vector3(scale, scale / Flattening, 1f);
+        disc.LocalScale = new Vector3(scale, scale / EllipseArea.AspectRatio, 1f);
         return disc.Add(
             new SpriteRenderer
             {

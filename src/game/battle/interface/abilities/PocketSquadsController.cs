@@ -6,7 +6,7 @@ public sealed class PocketSquadsController : Component
     private const float Pitch = 128f;
 
     /// <summary>The kind of warrior on each button.</summary>
-    private static readonly WarriorType[] Kinds = [WarriorType.Swordsman, WarriorType.Archer, WarriorType.Cavalry];
+    private static readonly WarriorType[] Kinds = DataManager.ArmyKinds;
 
     private readonly Dictionary<WarriorType, PocketSquadButton> _buttons = [];
 

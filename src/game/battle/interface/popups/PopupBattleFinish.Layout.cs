@@ -104,7 +104,7 @@ public sealed partial class PopupBattleFinish
     {
         _rewardScreenPanel = panel;
         panel.AddRibbon("Ribbon", "Battle.Finish.Rewards", 680f).At(0f, 350f).Object.LocalScale = new Vector3(1.2f);
-        var cards = panel.AddRow("Cards", 24f, UIRewardScreenItem.Height).At(0f, 40f);
+        var cards = panel.AddRow("Cards", 24f, RewardCardParts.Height).At(0f, 40f);
         for (var i = 0; i < RewardCardCount; i++)
             _rewardUIItems.Add(UIRewardScreenItem.AddTo(cards, $"Card{i}", isBonus: false));
         _bonusRewardUIItem = UIRewardScreenItem.AddTo(cards, "BonusCard", isBonus: true);

@@ -105,7 +105,7 @@ public sealed partial class SelectionArrowView : Component
             return;
         _targetRing.Position = centre.ToVector3();
         var width = 2f * radius * RingMargin / Object.WorldScale.X;
-        _targetRing.SizeDelta = new Vector2(width, width / BattleManager.EllipseAspectRatio);
+        _targetRing.SizeDelta = new Vector2(width, width / EllipseArea.AspectRatio);
     }
 
     /// <summary>Hides the arrow and, if the squads can go, leaves a fading copy of it.</summary>

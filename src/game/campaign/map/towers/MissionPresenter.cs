@@ -91,7 +91,7 @@ public sealed partial class MissionPresenter : Component
         if (result.scoresAdded > 0)
             DropSequence(_dropScore, result.scoresAdded, ScorePerDrop, 1);
         if (result.money > 0)
-            After(
+            this.After(
                 result.scoresAdded > 0 ? SecondsBeforeGold : 0,
                 () => DropSequence(_dropGold, result.money, GoldPerDrop, MostGoldDrops)
             );
@@ -102,7 +102,7 @@ public sealed partial class MissionPresenter : Component
     public float DropSequence(Template<DropOnMap> template, int value, int valuePart, int maxParts)
     {
         void Throw(int step, int amount) =>
-            After(
+            this.After(
                 step * SecondsBetweenDrops,
                 () => template.Instantiate(_parentForDrops).SetData(towerTopPivot, towerBottomPivot, amount, _mapCamera)
             );
@@ -116,6 +116,4 @@ public sealed partial class MissionPresenter : Component
             Throw(++count, rest);
         return count * SecondsBetweenDrops;
     }
-
-    private void After(float seconds, Action action) => Streams.Timer(seconds).Subscribe(_ => action()).AddTo(this);
 }

@@ -14,7 +14,7 @@ public sealed class UIParamGroupItem : Component
     public void SetData(Sprite groupIcon, string groupName)
     {
         (_icon.Sprite, _labelName.Key) = (groupIcon, $"ParamGroup.{groupName}");
-        Streams.Timer(LayoutDelay).Subscribe(_ => _lines.Enabled = true).AddTo(this);
+        this.After(LayoutDelay, () => _lines.Enabled = true);
     }
 
     public void AddParam(ItemParam data) => UIParamItem.ShortTemplate.Instantiate(_lines.Object).SetData(data);

@@ -15,7 +15,7 @@ public sealed partial class HUDCanvas
     public void SwitchSpecial(object[] args)
     {
         PopupShopNew.GetShopItemProgress((ShopItem)args[2]).StartShow();
-        CreateSpecial((int)args[0]);
+        CreateSpecialPanel((int)args[0]);
     }
 
     private static bool StillStands(ShopItem offer)
@@ -28,10 +28,10 @@ public sealed partial class HUDCanvas
     private void CreateSpecials()
     {
         for (var index = 0; index < SpecialPanelCount; index++)
-            CreateSpecial(index);
+            CreateSpecialPanel(index);
     }
 
-    private void CreateSpecial(int index)
+    private void CreateSpecialPanel(int index)
     {
         RemoveSpecial(index);
         if (_specialPanelLayoutHolder == null || !ServerTime.isSet)
@@ -66,7 +66,7 @@ public sealed partial class HUDCanvas
             var progress = PopupShopNew.GetShopItemProgress(special.shopItem);
             var seconds = special.shopItem.info.SecondsLeft(progress);
             if (seconds <= 0)
-                CreateSpecial(index);
+                CreateSpecialPanel(index);
             else if (progress.isPurchasedToday)
                 RemoveSpecial(index);
             else if (special.timeLeft.Changed((float)seconds))

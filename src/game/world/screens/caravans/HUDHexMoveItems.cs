@@ -10,13 +10,7 @@ public sealed partial class HUDHexMoveItems : PopupBase
     private Hex? _hexIn;
     private List<ItemDataView> _list = [];
 
-    public HUDHexMoveItems()
-    {
-        _attributes.IsHUD = true;
-        _attributes.IsCloseByTap = false;
-        _attributes.SetNewBackground = false;
-        _attributes.DisableCameras = false;
-    }
+    public HUDHexMoveItems() => _attributes = PopupAttributes.Hud;
 
     protected internal override bool DampsMusic => false;
 

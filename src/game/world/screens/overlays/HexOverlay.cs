@@ -11,13 +11,7 @@ public abstract class HexOverlay : PopupBase
     private protected Hex? _hex;
     private Camera? _camera;
 
-    protected HexOverlay()
-    {
-        _attributes.IsHUD = true;
-        _attributes.IsCloseByTap = false;
-        _attributes.SetNewBackground = false;
-        _attributes.DisableCameras = false;
-    }
+    protected HexOverlay() => _attributes = PopupAttributes.Hud;
 
     /// <summary>The open overlay of this kind over a hex.</summary>
     public static T? Find<T>(Hex hex)

@@ -22,7 +22,7 @@ public abstract partial class PopupTownSheet : HexSheet
     private protected void OpenInTown(Hex hex)
     {
         Describe(hex, hex.buildMap!.buildData.buildBase);
-        var (trains, summons) = (TrainedIn(hex.buildType), SummonedBy(hex.buildType));
+        var (trains, summons) = (hex.buildType.Trains(), hex.buildType.Summons());
         _labelParams.Key = summons == null ? "Building" : "Popup.107";
         if (summons is { } ability)
         {
@@ -39,24 +39,6 @@ public abstract partial class PopupTownSheet : HexSheet
         if (trains is { } warrior)
             _listUnitParams.Init(UnitParams(warrior));
     }
-
-    private static WarriorType? TrainedIn(BuildType building) =>
-        building switch
-        {
-            BuildType.Barracks => WarriorType.Swordsman,
-            BuildType.Archery => WarriorType.Archer,
-            BuildType.Stable => WarriorType.Cavalry,
-            _ => null,
-        };
-
-    private static WarriorType? SummonedBy(BuildType building) =>
-        building switch
-        {
-            BuildType.Tavern => WarriorType.Mercenaries,
-            BuildType.Ballista => WarriorType.Rafale,
-            BuildType.DragonStone => WarriorType.Dragon,
-            _ => null,
-        };
 
     private List<ItemParam> UnitParams(WarriorType warrior) =>
         DataManager.GetUnitBase(warrior)?.GetUnitLevel(Built.level)?.listParams ?? [];

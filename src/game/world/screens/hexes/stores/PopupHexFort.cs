@@ -22,7 +22,7 @@ public sealed class PopupHexFort : PopupHexStorage
         popup.AddDestroyTool();
         popup._recruits = CollectPanel.AddTo(page, "Recruits", popup.CollectUnits);
         var garrison = page.AddRow("Garrison", 30, 64);
-        WarriorType[] kinds = [WarriorType.Swordsman, WarriorType.Archer, WarriorType.Cavalry];
+        var kinds = DataManager.ArmyKinds;
         popup._listGarrisons = [.. kinds.Select(kind => UIGarrisonItem.AddTo(garrison, kind))];
         popup._labelAdvice = page.AddAdvice("Map.Collect.Advice");
         popup._listParams = UIListParams.AddTo(page);
