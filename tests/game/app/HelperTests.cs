@@ -166,6 +166,27 @@ public sealed class HelperTests : EngineTest
         );
     }
 
+    [Fact]
+    public void ADecisionRunsItsReadyChildrenInOrderAndNoGrandchild()
+    {
+        List<string> trace = [];
+        var (root, first) = (new RootDecision(), Decision("first", true));
+        first.AddDecision(Decision("grandchild", true));
+        root.AddDecisions(first, Decision("unready", false), Decision("last", true));
+
+        root.Update();
+
+        Assert.Equal(["first", "last"], trace);
+        Assert.Throws<ArgumentException>(() => root.AddDecision(first));
+
+        TracedDecision Decision(string name, bool isReady) => new(name, isReady, trace);
+    }
+
+    private sealed class TracedDecision(string name, bool isReady, List<string> trace) : DecisionNode(() => isReady)
+    {
+        public override void Do() => trace.Add(name);
+    }
+
     private sealed class TracedState(string name, List<string> trace) : IState
     {
         public void OnEnter() => trace.Add("+" + name);
