@@ -26,6 +26,7 @@ public sealed class TutorialJourney : Journey
                 "Steer",
                 "Victory",
                 "Reserve",
+                "Conquered",
                 "Collect",
                 "Farewell",
             }

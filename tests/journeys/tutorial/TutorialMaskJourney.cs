@@ -4,12 +4,12 @@ using static Hexhold.Journeys.TutorialSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>The lessons let the player do what they ask and nothing else, and an error in one sets him free.</summary>
+/// <summary>The lessons let the player do what they ask and nothing else, and an error or a dead end in one sets him free.</summary>
 public sealed class TutorialMaskJourney : Journey
 {
     public override string Name => "tutorial-mask";
 
-    protected override Action[] Launches => [BreakInTheRaid, HoldOnTheMap];
+    protected override Action[] Launches => [BreakInTheRaid, HoldOnTheMap, RunIntoADeadEnd];
 
     private static void BreakInTheRaid()
     {
@@ -68,7 +68,28 @@ public sealed class TutorialMaskJourney : Journey
         WaitSeconds(0.5f);
         Assert.True(IsShown("PopupBuildingList"));
 
+        // A hint is no such window: the buttons around it would be live.
+        LearnUntil("240");
+        WaitForCamera();
+        ClickAt(TutorHandView.ToScreen(TutorCue.Current!.Hand!.FromPosition));
+        WaitSeconds(2);
+        Assert.True(PopupManager.IsPopupOpen<UIHint>());
+        ClickAt(((RectObject)Find("HUD/Town")).ScreenRect.Center);
+        WaitSeconds(2);
+        Assert.Null(Scenes.Find<Town>());
+
         BreakTheStep();
+        AssertFreeToPlay();
+    }
+
+    private static void RunIntoADeadEnd()
+    {
+        EmptyDataFolder();
+        StartLessons();
+        LearnUntil("220");
+        ExpectError("has waited in vain");
+        Find("Hex Highlight").SetActive(false);
+        WaitUntil(() => !Tutor.isTutorActive, "the lessons to be given up", 100);
         AssertFreeToPlay();
     }
 

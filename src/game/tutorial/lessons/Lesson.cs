@@ -70,10 +70,10 @@ internal sealed class Lesson
     /// <summary>For a step that only does something. It leaves the screen bright and deaf for the next.</summary>
     public Lesson EndsAtOnce() => Undimmed().With(() => Step.CompleteParams.EventType = TutorEventTypes.Auto);
 
-    public Lesson EndsOnTap()
+    public Lesson EndsOnTap(float notBefore = ReadingSeconds)
     {
         (Step.CompleteParams.EventType, Step.CompleteParams.PreCheck) = (TutorEventTypes.TutorMaskClicked, false);
-        Step.StartParams.OverrideDuration = ReadingSeconds;
+        Step.StartParams.OverrideDuration = notBefore;
         return this;
     }
 

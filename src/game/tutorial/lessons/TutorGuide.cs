@@ -13,7 +13,7 @@ internal sealed class TutorGuide : Component
     private const float StrangerSeconds = 1;
 
     /// <summary>Longer than any wait in the lessons.</summary>
-    private const float PatienceSeconds = 240;
+    private const float PatienceSeconds = 90;
 
     private TutorCue? _shown;
     private float _age;
@@ -74,14 +74,20 @@ internal sealed class TutorGuide : Component
             Step.StartParams.ApplyScreenMask();
     }
 
-    /// <summary>A mask with nothing to do behind it must never be the end of somebody's game.</summary>
+    /// <summary>
+    /// A mask with nothing to do behind it must never be the end of somebody's game. A battle's lessons go on without
+    /// the step; those of the realm build on each other, so they are given up.
+    /// </summary>
     private void WatchForDeadEnd()
     {
         var isPlayersTurn = _hasYielded || _shown is { _handAgent: not null } or { AsksForTap: true };
         _idleSeconds = isPlayersTurn ? 0 : _idleSeconds + Time.UnscaledDelta;
         if (_idleSeconds < PatienceSeconds)
             return;
-        Tutor.LogError($"Step {Step} has waited in vain and is left out.");
-        Step.Stop();
+        Tutor.LogError($"Step {Step} has waited in vain.");
+        if (WorldStatic.instance is null)
+            Step.Stop();
+        else
+            Tutor.Deactivate();
     }
 }

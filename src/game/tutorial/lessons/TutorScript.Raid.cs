@@ -26,6 +26,9 @@ public sealed partial class TutorScript
     /// <summary>How long the player may keep still in the last assault before the hint comes back.</summary>
     private const float HintSeconds = 9;
 
+    /// <summary>Whoever clicks his way through the introduction must not sweep the first speech and its button away too.</summary>
+    private const float WelcomeSeconds = 2.5f;
+
     private static readonly Vector2 LandingPlace = new(-3, -7);
     private static readonly Vector2 ApproachPlace = new(8, -6.5f);
 
@@ -187,9 +190,9 @@ public sealed partial class TutorScript
                 light.SetPositionToMarkedObject(Home);
                 light.ShowSmoothly();
             })
-            .After(2.5f, () => light.TweenPositionToMarkedObject(Castle))
+            .After(WelcomeSeconds, () => light.TweenPositionToMarkedObject(Castle))
             .Say("Welcome")
-            .EndsOnTap()
+            .EndsOnTap(notBefore: WelcomeSeconds)
             .OnEnd(light.HideSmoothly);
     }
 

@@ -15,6 +15,7 @@ public sealed partial class TutorScript
     private const string BackFromBattleId = "600";
     private const string ReserveMarker = "Battle.Reserve";
     private const string OwnBuildingMarker = "Battle.OwnBuilding";
+    private const string EnemyBuildingMarker = "Battle.EnemyBuilding";
     private const string GoodsTaken = "Tutorial.HexItemStore.SelectTargetBegin";
     private const string GoodsDropped = "Tutorial.HexItemStore.SelectTargetFail";
     private const string GoodsSent = "Tutorial.HexItemStore.SelectTargetSuccess";
@@ -74,7 +75,7 @@ public sealed partial class TutorScript
     /// <summary>The way into the hero's drawer, from under the forge if that is still open.</summary>
     private static Lesson OpenHeroDrawer(Lesson lesson, string speech, string entry) =>
         lesson
-            .Click(speech, ButtonOf<PopupCraft>("Close"))
+            .Click($"{speech}Close", ButtonOf<PopupCraft>("Close"))
             .Click(speech, HudButton("Current") with { IsRound = true })
             .Click(entry, HudButton(entry));
 
@@ -289,7 +290,9 @@ public sealed partial class TutorScript
                 lesson
                     .StartsWhen(() => TutorGameAgent.GetBattleManager() is { isInitialized: true })
                     .Paused()
+                    .OnStart(() => MarkStrongestBuilding(Player.Player2, EnemyBuildingMarker))
                     .Say("OnYourOwn")
+                    .Say("OnYourOwn", Building(EnemyBuildingMarker))
                     .EndsOnTap()
                     .OnEnd(OpenGates)
                     .Step.CompleteParams.MaskParams.MaskState = ScreenMaskStates.Off
@@ -298,16 +301,18 @@ public sealed partial class TutorScript
 
     private static void PrepareReserveDrop()
     {
-        var battle = BattleManager.instance;
         Agent.EnableEnemyBuildingsAI(false);
         Agent.EnableProducingOfUnitsAndResources(false);
         Agent.EnableReactiveInput(true);
         Scenes.Find<PocketSquadButton>()?.Object.Add(new TutorMarkedObject { UniqueName = ReserveMarker });
-        battle
-            .battleState.Buildings.Where(building => building.controller.player == battle.humanPlayer)
-            .MaxBy(building => building.warriorsAmount.Value)
-            ?.Object.Add(new TutorMarkedObject { UniqueName = OwnBuildingMarker });
+        MarkStrongestBuilding(BattleManager.instance.humanPlayer, OwnBuildingMarker);
     }
+
+    private static void MarkStrongestBuilding(Player owner, string marker) =>
+        BattleManager
+            .instance.battleState.Buildings.Where(building => building.controller.player == owner)
+            .MaxBy(building => building.warriorsAmount.Value)
+            ?.Object.Add(new TutorMarkedObject { UniqueName = marker });
 
     private void TeachHarvest()
     {
@@ -320,6 +325,21 @@ public sealed partial class TutorScript
                     .OnStart(() => Agent.IgnoreUnitsSpentInBattle(false))
                     .EndsAtOnce(),
             after: "530"
+        );
+        AddInRealm(
+            "605",
+            lesson =>
+                lesson
+                    .OnStart(() =>
+                    {
+                        Agent.MoveCameraToHex(TownHex);
+                        Agent.HexHighlight_Show(FirstConquestHex);
+                    })
+                    .Say("Repelled", HighlightedHex)
+                    .Say("Conquered", HighlightedHex)
+                    .While(() => HexAt(FirstConquestHex).IsBelongToHuman())
+                    .EndsOnTap()
+                    .Saved()
         );
         AddInRealm(
             "610",
@@ -371,7 +391,7 @@ public sealed partial class TutorScript
                     .Until(AllPopupsClosed.IsTrue)
                     .Saved()
         );
-        AddInRealm("650", lesson => lesson.Say("Farewell").EndsOnTap());
+        AddInRealm("650", lesson => lesson.Say("Farewell", HudButton("Quests")).EndsOnTap());
         AddInRealm(LastStepId, lesson => lesson.EndsAtOnce().Unmasked().Saved());
     }
 }

@@ -9,8 +9,9 @@ public sealed partial class PopupManager
     public static Camera? camera => instance.OrNull()?._popupCamera;
     public static RectObject canvasHUD => instance._HUDCanvasForward;
 
-    /// <summary>The topmost popup that is no HUD panel.</summary>
-    public static PopupBase? FrontWindow => Shown.FindLast(static popup => !popup.Attributes.IsHUD);
+    /// <summary>The topmost popup that is neither a HUD panel nor a hint, both of which let clicks pass.</summary>
+    public static PopupBase? FrontWindow =>
+        Shown.FindLast(static popup => !popup.Attributes.IsHUD && popup is not UIHint);
 
     private static List<PopupBase> Shown => instance._activePopups;
 
