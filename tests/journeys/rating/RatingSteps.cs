@@ -17,14 +17,20 @@ public static class RatingSteps
     /// <summary>A shortcut: the player holds just enough land for rating fights.</summary>
     public static void UnlockRating()
     {
+        TakeNearestLand();
+        SceneLoader.LoadWorldScene();
+        MapSteps.WaitForMap();
+    }
+
+    /// <summary>Changes only the records, which the next load of the world brings to life.</summary>
+    public static void TakeNearestLand()
+    {
         var nearest = WorldStatic
             .GetHexes(MapLayers.World)
             .Where(hex => !hex.data.isImpassable && hex.data.playerID != Owners.Human)
             .OrderBy(hex => HexTools.Distance(MapLayers.Home, hex.position));
         foreach (var hex in nearest.TakeWhile(_ => !Ladder.IsUnlocked()))
             hex.data.playerID = Owners.Human;
-        SceneLoader.LoadWorldScene();
-        MapSteps.WaitForMap();
     }
 
     /// <summary>A shortcut: wins against equals, 25 points each, with their rewards counted as taken.</summary>

@@ -105,6 +105,7 @@ internal static class Realm
             .. DataManager
                 .DataSettings.builds.Where(build => user.BuildUnlockable(build.ID))
                 .Select(build => $"{build.type} is unlocked"),
+            .. Achievements.Describe(),
         ];
         return [.. facts.Order(StringComparer.Ordinal)];
     }
@@ -128,7 +129,10 @@ internal static class Realm
             WaitUntil(() => !Caravans.Any(), "the caravans", 120);
             WaitSeconds(0.2f);
             if (!Hexes.Any(hex => hex.SecondsToNextEvent < TimeSpan.SecondsPerDay))
+            {
+                Achievements.Settle();
                 return;
+            }
             Minimise(TimeSpan.FromHours(2));
             WaitForMap();
         }
@@ -154,7 +158,7 @@ internal static class Realm
             store = hex.data.buildData?.store ?? [],
         };
 
-    private static void Reload()
+    public static void Reload()
     {
         var world = WorldStatic.instance;
         SceneLoader.LoadWorldScene();

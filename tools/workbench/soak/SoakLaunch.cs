@@ -14,7 +14,7 @@ internal abstract class SoakLaunch : Journey
     protected static void ExpectDamage() => Launch.Current.ToleratesErrors = true;
 
     /// <summary>Starts the game as the program does and gets to the map, past the introduction if that is shown.</summary>
-    protected static void StartAndReachMap()
+    public static void StartAndReachMap()
     {
         StartGame();
         Journeys.StartSteps.AcknowledgeSpareCopy();

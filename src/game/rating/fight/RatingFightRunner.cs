@@ -13,7 +13,7 @@ public sealed class RatingFightRunner : DefaultBattleRunner
 
     /// <summary>Disposed as soon as the fight is over, in whatever way.</summary>
     private readonly CompositeDisposable _battleLifetimeSubscriptions = [];
-    private RatingFightRegisterData _ratingFightRegisterData = null!;
+    internal RatingFightRegisterData _ratingFightRegisterData = null!;
     private RatingFightStats? _ratingFightStats;
 
     internal RatingFightRunner(RatingFightObject fight, ProfileModel enemyProfile) =>

@@ -19,12 +19,19 @@ internal sealed class DamageLaunches : SoakLaunch
     private static void Fill()
     {
         using var folder = DataFolder.TryOpen(DataDirectory, out _);
-        foreach (var deed in Deeds.All.SkipLast(1))
+        Journeys.TutorialSteps.StartLessons();
+        Click("Skip");
+        WaitForMap();
+        foreach (var sitting in Sitting.All.Where(sitting => sitting is not TutorialSitting))
         {
-            deed.Act();
-            WaitFrames();
-            deed.Aftermath?.Invoke();
-            Realm.Settle();
+            foreach (var (index, deed) in sitting.Deeds.Index().Skip(1).Where(entry => entry.Item != Sitting.Quit))
+            {
+                deed.Act();
+                WaitFrames();
+                deed.Aftermath?.Invoke();
+                if (sitting.RestsAfter(index))
+                    Realm.Settle();
+            }
         }
 
         // A caravan is left on the road, so that its record is among those at risk.
@@ -46,6 +53,7 @@ internal sealed class DamageLaunches : SoakLaunch
         );
         Assert.True(User.CurrentHero is not null, "There is no hero.");
         Assert.DoesNotContain(Realm.Stocks(), stock => stock.Amount < 0);
+        Achievements.Settle();
         Remember(RealmNote, Realm.Describe());
         Remember(ComplaintsNote, complaints);
         GoToTown();

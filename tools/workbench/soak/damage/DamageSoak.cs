@@ -14,6 +14,20 @@ internal sealed class DamageSoak : Soak
         HexMapProgressStorage.PAGE_FILE_NAME,
     ];
 
+    /// <summary>Files that hold no progress, besides the caches that the leaderboards' index names.</summary>
+    private static readonly string[] Dispensable =
+    [
+        "lock",
+        "hexhold.log",
+        SpareCopy.FileName,
+        SpareCopy.SealName,
+        LeaderboardsCacheManager.LeaderboardsStr,
+        RatingFightsLeaderboard.TABLE_CACHE_FILENAME,
+        RatingFightsLeaderboard.PLAYER_CACHE_FILENAME,
+    ];
+
+    private static readonly string[] Guarded = [.. SaveFiles.Names, LocalBackend.FileName];
+
     private RunFolder _intact = null!;
     private string[] _files = [];
     private string[] _realm = [];
@@ -31,7 +45,7 @@ internal sealed class DamageSoak : Soak
 
     protected override string Figure => "soak.damaged_files";
 
-    protected override (int Short, int Full) Seeds => (16, 512);
+    protected override (int Short, int Full) Seeds => (18, 512);
 
     protected override List<Trial> TryAll(int[] seeds, string? pictures)
     {
@@ -43,13 +57,15 @@ internal sealed class DamageSoak : Soak
         if (undamaged.Launch(StartLaunch) is (not 0, var failure))
             return [Report(seeds[0], new Trial(0, $"the start fails without any damage.\n{failure}"))];
         _realm = undamaged.Folder.Recall<string[]>(RealmNote);
-        _files =
-        [
-            .. Directory
-                .GetFiles(_intact.DataDirectory)
-                .Select(path => Path.GetFileName(path))
-                .Order(StringComparer.Ordinal),
-        ];
+        string[] files = [.. Directory.GetFiles(_intact.DataDirectory).Select(path => Path.GetFileName(path)).Order(StringComparer.Ordinal)];
+        var boards = File.ReadAllLines(Path.Combine(_intact.DataDirectory, LeaderboardsCacheManager.LeaderboardsStr));
+        if (files.Except([.. Guarded, .. Dispensable, .. boards]).FirstOrDefault() is { } unknown)
+            return [Report(seeds[0], new Trial(0, $"{unknown} is neither in the spare copy nor known to be a cache."))];
+        if (Guarded.Except(files).FirstOrDefault() is { } unwritten)
+            return [Report(seeds[0], new Trial(0, $"no deed writes {unwritten}."))];
+
+        // One board stands for all.
+        _files = [.. Guarded, .. Dispensable, files.First(boards.Contains)];
         var trials = base.TryAll(seeds, pictures);
         Console.WriteLine($"soak.flips_unnoticed {_unnoticedFlips}");
         return trials;
@@ -70,11 +86,7 @@ internal sealed class DamageSoak : Soak
                 $"{file} {harm}: the realm has changed.\n{Realm.Compare(_realm, realm)}",
                 IsRealmLost: true
             );
-        if (
-            harm == Harm.Flipped
-            && (SaveFiles.Names.Contains(file) || file == LocalBackend.FileName)
-            && !IsSetAside(run.Folder, file)
-        )
+        if (harm == Harm.Flipped && Guarded.Contains(file) && !IsSetAside(run.Folder, file))
             Interlocked.Increment(ref _unnoticedFlips);
         var fault = Judge(run.Folder, file, harm);
         if (fault is null && seed % 4 == 0 && run.Folder.Recall<string[]>(ComplaintsNote).Length > 0)
@@ -123,14 +135,14 @@ internal sealed class DamageSoak : Soak
             );
     }
 
-    /// <summary>First every harm for every file; after that the two that vary, mostly on the files of the realm.</summary>
+    /// <summary>First every harm for every file; after that the two that vary, half of them on the files of the map.</summary>
     private (string File, Harm Harm) Choose(int seed, Random dice)
     {
         var harms = Enum.GetValues<Harm>();
         var (round, file) = Math.DivRem(seed - 1, _files.Length);
         if (round < harms.Length)
             return (_files[file], harms[(round + file) % harms.Length]);
-        var victims = dice.Next(4) == 0 ? _files : StoreFiles;
+        var victims = dice.Next(2) == 0 ? _files : StoreFiles;
         return (victims[dice.Next(victims.Length)], dice.Next(4) == 0 ? Harm.Truncated : Harm.Flipped);
     }
 

@@ -1,12 +1,13 @@
 namespace Hexhold.Workbench;
 
-/// <summary>The launches of the kill soak: the deeds, played through or up to a death, and the starts after one.</summary>
+/// <summary>The launches of the kill soak: a sitting, played through or up to a death, and the starts after one.</summary>
 internal sealed class KillLaunches : SoakLaunch
 {
     public const int PlayLaunch = 0,
         InterruptedStartLaunch = 1,
         LookLaunch = 2;
 
+    public const string SittingNote = "sitting";
     public const string MomentNote = "moment";
     public const string PowerCutNote = "power-cut";
     public const string RehearsalsNote = "rehearsals";
@@ -20,25 +21,34 @@ internal sealed class KillLaunches : SoakLaunch
 
     protected override Action[] Launches => [PlayDeeds, StartAndDie, Look];
 
+    private static Sitting Sitting => Sitting.All.Single(sitting => sitting.Name == Recall<string>(SittingNote));
+
     private static void PlayDeeds()
     {
-        var moment = Recall<Moment?>(MomentNote);
+        var (sitting, moment) = (Sitting, Recall<Moment?>(MomentNote));
         var reaper = new Reaper(moment);
         List<Rehearsal> rehearsals = [];
         Remember(SparedNote, 0);
         SpareCopy.Renewed += () => Remember(SparedNote, Recall<(int Begun, int Safe)>(ProgressNote).Safe);
-        foreach (var (index, deed) in Deeds.All.Index())
+        foreach (var (index, deed) in sitting.Deeds.Index())
         {
             var firstFrame = Time.Frame;
             Remember(ProgressNote, (Begun: index + 1, Safe: index));
             deed.Act();
             WaitFrames();
             Remember(ProgressNote, (Begun: index + 1, Safe: index + 1));
+            var (safeFrame, forfeitScore) = (Time.Frame, deed.ForfeitScore?.Invoke());
             deed.Aftermath?.Invoke();
-            if (deed != Deeds.All[^1])
+            if (deed != Sitting.Quit && sitting.RestsAfter(index))
                 Realm.Settle();
             var writes = reaper.WritesByFrame.Where(entry => entry.Key >= firstFrame).ToDictionary();
-            rehearsals.Add(new Rehearsal(deed.Name, firstFrame, Time.Frame, writes, Realm.Describe()));
+            var realm = sitting.RestsAfter(index) ? sitting.Describe() : [];
+            rehearsals.Add(new Rehearsal(deed.Name, firstFrame, safeFrame, Time.Frame, writes, realm, forfeitScore));
+        }
+        for (var index = rehearsals.Count - 1; index >= 0; index--)
+        {
+            if (!sitting.RestsAfter(index))
+                rehearsals[index] = rehearsals[index] with { Realm = rehearsals[index + 1].Realm };
         }
         if (moment is not null)
             Reaper.Kill("after the last save");
@@ -49,8 +59,8 @@ internal sealed class KillLaunches : SoakLaunch
     {
         ExpectDamageAfterPowerCut();
         _ = new Reaper(Recall<Moment>(MomentNote));
-        StartAndReachMap();
-        Reaper.Kill("on the map");
+        Sitting.Return();
+        Reaper.Kill("after the start");
     }
 
     private static void ExpectDamageAfterPowerCut()
@@ -62,8 +72,9 @@ internal sealed class KillLaunches : SoakLaunch
     private static void Look()
     {
         ExpectDamageAfterPowerCut();
-        StartAndReachMap();
+        Sitting.Return();
+        Sitting.CatchUp();
         Realm.Settle();
-        Remember(RealmNote, Realm.Describe());
+        Remember(RealmNote, Sitting.Describe());
     }
 }

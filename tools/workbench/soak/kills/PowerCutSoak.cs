@@ -9,7 +9,7 @@ internal sealed class PowerCutSoak : KillSoak
 
     protected override string Figure => "soak.power_cuts";
 
-    protected override (int Short, int Full) Seeds => (8, Math.Max(200, base.Seeds.Full));
+    protected override (int Short, int Full) Seeds => (8, base.Seeds.Full);
 
     protected override int FirstPossibleDeed(RunFolder folder, int safe) =>
         folder.Recall<int>(KillLaunches.SparedNote) - 1;

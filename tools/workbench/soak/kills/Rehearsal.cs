@@ -4,7 +4,9 @@ namespace Hexhold.Workbench;
 internal sealed record Rehearsal(
     string Deed,
     int FirstFrame,
+    int SafeFrame,
     int LastFrame,
     Dictionary<int, int> WritesByFrame,
-    string[] Realm
+    string[] Realm,
+    int? ForfeitScore
 );

@@ -1,3 +1,4 @@
+using Hexhold.Journeys;
 using static Hexhold.Journeys.BattleSteps;
 using static Hexhold.Workbench.Hands;
 
@@ -11,6 +12,7 @@ internal sealed class Monkey(Random dice)
 {
     private const int MostFramesBetweenWaysOut = 8_000;
     private const int FreshControlBonus = 8;
+    private const int MostFramesOfALesson = 600;
     private const int MostHurriedFrames = 200_000;
 
     private readonly Dictionary<string, int> _clicks = [];
@@ -20,7 +22,7 @@ internal sealed class Monkey(Random dice)
     /// <summary>The frames played, less those in which the game only hurried through its own work.</summary>
     public int Frames { get; private set; }
 
-    /// <summary>The popups that were shown.</summary>
+    /// <summary>The popups that were shown, and the <see cref="Targets.Grounds"/> that were played on.</summary>
     public HashSet<string> Seen { get; } = [];
 
     private (int Weight, Action Move)[] Moves =>
@@ -37,7 +39,7 @@ internal sealed class Monkey(Random dice)
             (2, () => Note("Enter or Backspace", () => PressKey(OneOf([Key.Enter, Key.Backspace])))),
             (3, () => Note("wait", () => WaitSeconds(dice.Next(1, 4)))),
             (1, Disturb),
-            (1, Nudge),
+            (Tutor.isTutorActive ? 20 : 2, Nudge),
         ];
 
     public void Play(int frames)
@@ -152,7 +154,7 @@ internal sealed class Monkey(Random dice)
 
     private void Disturb()
     {
-        var span = TimeSpan.FromSeconds(OneOf([0, 3, 90, 3_600, 30_000, 400_000]));
+        var span = TimeSpan.FromSeconds(dice.Next(2) == 0 ? SecondsToATurn() : OneOf([0, 3, 90, 3_600, 30_000, 400_000]));
         var jump = OneOf([-span, span]);
         OneOf<Action>([
             () => Note($"minimise for {span}", () => Minimise(span)),
@@ -166,27 +168,91 @@ internal sealed class Monkey(Random dice)
                         Minimise(TimeSpan.Zero);
                     }
                 ),
+            () => Note($"sleep for {span}", () => Sleep(span)),
             () => Note("switch the focus", () => Application.SetFocused(!Application.IsFocused)),
         ])();
     }
 
-    /// <summary>Chance alone would seldom get into a battle, and never win one.</summary>
+    /// <summary>To just before or after midnight, or the next end or start of a season.</summary>
+    private double SecondsToATurn()
+    {
+        var seconds = TimeSpan.SecondsPerDay - Clock.UtcNow.TimeOfDay.TotalSeconds;
+        if (
+            dice.Next(2) == 0
+            && CoreManager.HasInstance
+            && RatingSteps.Ladder.serverSettings.TryGetStateRemainingTime(out var seasonSeconds, out _)
+        )
+            seconds = seasonSeconds;
+        return Math.Max(0, seconds + OneOf([-20, -2, 1, 700]));
+    }
+
+    /// <summary>Chance alone would seldom get through a lesson or into a battle, and never win one.</summary>
     private void Nudge()
     {
-        if (Targets.IsInBattle && !IsDecided && Time.Scale > 0)
+        if (Tutor.isTutorActive)
+            Note("follow the lesson", FollowLesson);
+        else if (Targets.IsInBattle && !IsDecided && Time.Scale > 0)
         {
             var winner = OneOf([Player.Player1, Player.Player1, Player.Player2]);
             Note($"let {winner} win", () => Battle.battleStatusController.OnBattleEvent(new(winner, true, true)));
         }
-        else if (WayOut.IsOnMap && Realm.Frontier is { Count: > 0 } frontier)
-        {
-            var hex = OneOf(frontier);
-            Note(
-                $"attack {hex.position}",
-                () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero)
-            );
-        }
+        else if (WayOut.IsOnMap)
+            OneOf<Action>([Attack, Attack, EnterCampaign, EnterMission, EnterRatingFight, FinishTasks])();
     }
+
+    private static void FollowLesson()
+    {
+        var (step, end) = (Tutor.activeStep, Time.Frame + MostFramesOfALesson);
+        new Pupil { Retreats = true }.Learn(() => Tutor.activeStep != step || Time.Frame > end);
+    }
+
+    private void Attack()
+    {
+        if (Realm.Frontier is not { Count: > 0 } frontier)
+            return;
+        var hex = OneOf(frontier);
+        Note($"attack {hex.position}", () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero));
+    }
+
+    private void EnterCampaign() => Note("go to the campaign map", () => SceneLoader.LoadCampaignMapScene());
+
+    private void EnterMission()
+    {
+        var mission = OneOf(DataManager.campaign.Missions);
+        Note(
+            $"start mission {mission.Index}",
+            () =>
+                CampaignBattleRunner.Run(null, CampaignTable.CampaignIndex, mission.Index, mission.Number, mission.CutSceneName, null)
+        );
+    }
+
+    private void EnterRatingFight()
+    {
+        if (!RatingSteps.Ladder.IsUnlocked())
+            return;
+        Note(
+            "look for a rating fight",
+            () =>
+            {
+                PopupManager.ShowPopup<PopupRatingFights>().Init(isAfterFight: false);
+                WaitSeconds(1);
+                if (Targets.Controls<Button>().FirstOrDefault(control => control.Path.EndsWith("/Fight")) is (not null, var point))
+                    ClickAt(point);
+                TryWaitUntil(() => !IsShown("PopupRatingMatchMaking"), 8);
+            }
+        );
+    }
+
+    private void FinishTasks() =>
+        Note(
+            "finish the tasks",
+            () =>
+            {
+                foreach (var task in ShopSteps.Slots.Where(task => task is { isRunning: true }))
+                    task!.progressData.currentValue = task.progressData.targetValue;
+                ShopSteps.TaskRecord.numCompletedChestTasks = Math.Max(ShopSteps.TaskRecord.numCompletedChestTasks, dice.Next(10));
+            }
+        );
 
     /// <summary>The host reads input only now and then while the game hurries.</summary>
     private void LetHurry(int mostFrames)
@@ -201,6 +267,7 @@ internal sealed class Monkey(Random dice)
     private void Inspect()
     {
         Seen.UnionWith(Scenes.FindAll<PopupBase>().Select(popup => popup.GetType().Name));
+        Seen.UnionWith(Targets.Grounds());
         var stocks = GameManager.HasUser ? Realm.Stocks() : [];
         if (Targets.IsInBattle)
             stocks = stocks.Concat([

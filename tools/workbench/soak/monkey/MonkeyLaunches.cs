@@ -2,7 +2,7 @@ using Hexhold.Journeys;
 
 namespace Hexhold.Workbench;
 
-/// <summary>Two sittings of random play, from a new game or a grown realm. Every other first sitting ends in a crash.</summary>
+/// <summary>Two sittings of random play, from the tutorial, a new game or a grown realm. Every other first sitting ends in a crash.</summary>
 internal sealed class MonkeyLaunches : SoakLaunch
 {
     public const string FramesNote = "frames";
@@ -10,16 +10,21 @@ internal sealed class MonkeyLaunches : SoakLaunch
 
     protected override Action[] Launches => [Begin, Return];
 
+    private static bool IsPupil => Seed % 6 == 1 || Seed % 12 == 0;
+
     private static void Begin()
     {
         var dice = new Random(Seed);
         Rng.Seed(Seed);
-        if (Seed % 4 == 1)
-            StartGame();
+        if (IsPupil || Seed % 6 == 4)
+            StartGame(withTutorial: IsPupil);
         else
         {
             MapSteps.StartOnMap();
             Realm.Grow(dice, conquests: dice.GetItems([6, 40, 200], 1)[0], wealth: dice.Next(2) == 0 ? 40 : 2000);
+            CampaignSteps.StageVictories([.. Enumerable.Range(0, dice.Next(2) * dice.Next(DataManager.campaign.Missions.Count))]);
+            if (RatingSteps.Ladder.IsUnlocked())
+                RatingSteps.ClimbTo(dice.GetItems([0, 75, 475, 4875], 1)[0]);
         }
         Play(dice, frames: 14_000 + dice.Next(2_000));
         if (Seed % 2 == 0)
@@ -29,12 +34,14 @@ internal sealed class MonkeyLaunches : SoakLaunch
     private static void Return()
     {
         Rng.Seed(-Seed);
-        StartGame();
+        StartGame(withTutorial: IsPupil);
         Play(new Random(~Seed & int.MaxValue), frames: 7_000);
     }
 
     private static void Play(Random dice, int frames)
     {
+        // A fight that outlasts its season is refused, which the game explains to the player.
+        ExpectError($"SendRatingFightResult failed: error: {RatingFightResultData.ErrorCode.SeasonIsClosed}");
         var monkey = new Monkey(dice);
         monkey.Play(frames);
         Remember(FramesNote, monkey.Frames);

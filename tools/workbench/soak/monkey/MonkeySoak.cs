@@ -5,7 +5,7 @@ namespace Hexhold.Workbench;
 /// <summary>Random play: no exception, no negative stock and no screen without a way out.</summary>
 internal sealed class MonkeySoak : Soak
 {
-    private readonly ConcurrentDictionary<string, bool> _seen = [];
+    private readonly ConcurrentDictionary<string, int> _seen = [];
 
     public override string Name => "monkey";
 
@@ -16,9 +16,16 @@ internal sealed class MonkeySoak : Soak
     protected override List<Trial> TryAll(int[] seeds, string? pictures)
     {
         var trials = base.TryAll(seeds, pictures);
+        if (seeds.Length <= Seeds.Short)
+            return trials;
         var popups = PopupsSettings.OfGame().listPopups.Select(template => template.RootType.Name);
-        if (seeds.Length >= Seeds.Full)
-            Console.WriteLine($"Random play never opened: {string.Join(' ', popups.Except(_seen.Keys).Order())}");
+        Console.WriteLine($"Random play never opened: {string.Join(' ', popups.Except(_seen.Keys).Order())}");
+        foreach (var ground in Targets.AllGrounds.Keys)
+        {
+            Console.WriteLine($"soak.monkey_sittings.{ground} {_seen.GetValueOrDefault(ground)}");
+            if (seeds.Length >= Seeds.Full && !_seen.ContainsKey(ground))
+                trials.Add(Report(seeds[0], new Trial(0, $"random play never got to the {ground}.")));
+        }
         return trials;
     }
 
@@ -35,7 +42,7 @@ internal sealed class MonkeySoak : Soak
                 return new Trial(frames, output);
             frames += run.Folder.Recall<int>(MonkeyLaunches.FramesNote);
             foreach (var name in run.Folder.Recall<string[]>(MonkeyLaunches.SeenNote))
-                _seen[name] = true;
+                _seen.AddOrUpdate(name, 1, (_, sittings) => sittings + 1);
         }
         return new Trial(frames, null);
     }

@@ -6,7 +6,24 @@ namespace Hexhold.Workbench;
 /// <summary>The places on the screen where a press is likely to do something.</summary>
 internal static class Targets
 {
+    /// <summary>What random play must get to besides the popups, and how to tell that it is there.</summary>
+    public static readonly Dictionary<string, Func<bool>> AllGrounds = new()
+    {
+        ["tutorial"] = () => Tutor.activeStep is not null,
+        ["shop"] = Shows<PopupShopNew>,
+        ["tasks"] = Shows<PopupDailyTasks>,
+        ["menu"] = Shows<MainMenuController>,
+        ["campaign-map"] = Shows<CampaignMapManager>,
+        ["mission"] = () => CampaignBattleRunner.Current is not null,
+        ["dialog"] = Shows<DialogPlayer>,
+        ["rating"] = Shows<PopupRatingFights>,
+        ["rating-fight"] = () => IsInBattle && Battle.levelParameters.battleMissionModel.battleRunner is RatingFightRunner,
+    };
+
     public static bool IsInBattle => Battle.OrNull() is { isInitialized: true };
+
+    /// <summary>The names of the grounds that are being played on.</summary>
+    public static IEnumerable<string> Grounds() => AllGrounds.Where(ground => ground.Value()).Select(ground => ground.Key);
 
     /// <summary>The uncovered elements of the interface that take a kind of pointer event.</summary>
     public static IEnumerable<(string Path, Vector2 Point)> Controls<THandler>()
@@ -17,8 +34,11 @@ internal static class Targets
         where Screen.Rect.Contains(point) && Pointer.HandlerOf<THandler>(Pointer.Raycast(point)) == element
         select (element.Path, point);
 
-    /// <summary>The visible buildings, squads and hexes. Hexes that are alike are listed only a few times.</summary>
+    /// <summary>The visible buildings, squads, towers and hexes. Hexes that are alike are listed only a few times.</summary>
     public static List<Vector2> Things() => [.. ThingsInScene().Where(Screen.Rect.Contains)];
+
+    private static bool Shows<T>()
+        where T : class => Scenes.Find<T>() is not null;
 
     private static IEnumerable<Vector2> ThingsInScene()
     {
@@ -31,7 +51,13 @@ internal static class Targets
             return TownPlots.Positions.Values.Select(plot =>
                 town.townCamera.WorldToScreenPoint(plot.ToVector3() + Vector3.UnitY).XY
             );
-        if (Scenes.Find<CameraManager>() is null)
+        if (Shows<CampaignMapCameraman>())
+            return Scenes
+                .FindAll<MissionController>()
+                .Select(tower => tower.Position + Vector3.UnitY * 2)
+                .Concat(Scenes.FindAll<DropOnMap>().Select(drop => drop.Position))
+                .Select(point => CampaignSteps.CampaignCamera.WorldToScreenPoint(point).XY);
+        if (!Shows<CameraManager>())
             return [];
         var camera = MapSteps.MapCamera;
         var hexes = WorldStatic.GetHexes(MapLayers.World);

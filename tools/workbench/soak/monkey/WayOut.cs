@@ -8,7 +8,7 @@ internal static class WayOut
     private const int MostTries = 80;
 
     /// <summary>Controls that lead outwards, the surest first.</summary>
-    private static readonly string[] Exits = ["Continue", "Collect", "Skip", "Accept", "Exit", "Close", "Map", "Pause"];
+    private static readonly string[] Exits = ["Continue", "Collect", "Skip", "Accept", "Ok", "Exit", "Close", "Map", "ToRealm", "Leave", "Mask", "PopupForces/Fight", "Pause"];
 
     public static bool IsOnMap =>
         SceneLoader.currentSceneType == SceneType.World
@@ -21,6 +21,8 @@ internal static class WayOut
 
     public static void Find(Random dice, Action letHurry)
     {
+        // The way out of the tutorial leads through it.
+        new Journeys.Pupil { Retreats = true }.Learn();
         for (var tries = 0; !IsOnMap; tries++)
         {
             var controls = Targets.Controls<IPointerClickHandler>().ToList();

@@ -5,19 +5,19 @@ using static Hexhold.Workbench.Hands;
 
 namespace Hexhold.Workbench;
 
-/// <summary>A sitting with every kind of action that moves goods or money, each starting where the last left off.</summary>
-internal static class Deeds
+/// <summary>Every kind of action on the map and in the town that moves goods or money.</summary>
+internal sealed class RealmSitting : Sitting
 {
     private const float Month = 30 * TimeSpan.SecondsPerDay;
 
-    public static IReadOnlyList<Deed> All { get; } =
+    public override IReadOnlyList<Deed> Deeds { get; } =
     [
-        new("start a new game", StartOnMap),
-        new("receive a fortune", Inherit),
+        NewGame,
+        Fortune,
         new("plan a sawmill", () => Send(EventName.SetBuildOnHex, HexAt(Forest), BuildType.Sawmill, 1)),
         new("supply the sawmill", () => Supply(Forest)),
         new("collect its wood", () => Send(EventName.HexCollectItems, HexAt(MapLayers.Home))),
-        new("hurry a quarry", () => SpeedUpInGame.SkipTimeBuildingByCrystals(HexAt(Hills))),
+        Quarry,
         new(
             "carry wood to the carpentry",
             () => SquadManager.CaravanCreate(HexAt(Forest), HexAt(Meadow), ItemIds.Wood, 20)
@@ -44,17 +44,22 @@ internal static class Deeds
             () => Send(EventName.EquipItemSell, CurrentHero.equipments.Find(item => item.baseID == IronSword))
         ),
         new("refill the army", RefillArmy),
-        new("win a battle", () => Fight(Player.Player1), ComeHome),
+        Victory,
         new("restart a battle and lose it", Restart, LoseRestarted),
-        new("win another battle", () => Fight(Player.Player1), ComeHome),
-        new("close the window", () => { }, () => Launch.Current.Quit()),
+        Victory with { Name = "win another battle" },
+        Quit,
     ];
+
+    public static Deed Fortune => new("receive a fortune", Inherit);
+
+    /// <summary>Finishes the one that came with the <see cref="Fortune"/>.</summary>
+    public static Deed Quarry => new("hurry a quarry", () => SpeedUpInGame.SkipTimeBuildingByCrystals(HexAt(Hills)));
+
+    public static Deed Victory => new("win a battle", () => Fight(Player.Player1), ComeHome);
 
     private static Hex Anvil => WorldStatic.GetTownForges(active: true)[0];
 
     private static ForgeSettings Forge => DataManager.DataSettings.forgeSettings;
-
-    private static void Send(EventName name, params object?[] arguments) => EventDispatcher.SendEvent(name, arguments);
 
     // No frame passes in here, so it is one action like the others.
     private static void Inherit()

@@ -1,5 +1,0 @@
-namespace Hexhold.Workbench;
-
-/// <summary>One action of a player. A death during the act may lose it as a whole; a later one must not.</summary>
-/// <param name="Aftermath">What the player does once the action is safe, such as closing its popup.</param>
-internal sealed record Deed(string Name, Action Act, Action? Aftermath = null);
