@@ -61,7 +61,27 @@ public sealed class SpareCopyTests : EngineTest
         Assert.Equal("spare spare, restored", Restart());
     }
 
-    private static void Open() => SpareCopy.Open(["a", "b"], []);
+    [Theory]
+    [InlineData(false, "score 100")]
+    [InlineData(true, "score 900")]
+    public void ACompanionThatChangedWhileTheGameWasClosedComesBackAlone(bool byVersionOne, string expected)
+    {
+        File.WriteAllText(PathOf("c"), "score 100");
+        Save("copied", keepCopy: true);
+        Save("later", keepCopy: false);
+        Runtime.Reset();
+        File.WriteAllText(PathOf("c"), "score 900");
+        if (byVersionOne)
+            File.WriteAllText(PathOf(SaveJournal.FileName), "");
+        else
+            ExpectError("c.damaged");
+
+        SpareCopy.RestoreIfLost(PathOf("c"));
+        Assert.Equal(expected, File.ReadAllText(PathOf("c")));
+        Assert.StartsWith("later later", Restart());
+    }
+
+    private static void Open() => SpareCopy.Open(["a", "b"], ["c"]);
 
     private string PathOf(string name) => Path.Combine(DataDirectory, name);
 

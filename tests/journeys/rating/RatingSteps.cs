@@ -17,29 +17,23 @@ public static class RatingSteps
     /// <summary>A shortcut: the player holds just enough land for rating fights.</summary>
     public static void UnlockRating()
     {
-        TakeNearestLand();
-        SceneLoader.LoadWorldScene();
-        MapSteps.WaitForMap();
-    }
-
-    /// <summary>Changes only the records, which the next load of the world brings to life.</summary>
-    public static void TakeNearestLand()
-    {
         var nearest = WorldStatic
             .GetHexes(MapLayers.World)
             .Where(hex => !hex.data.isImpassable && hex.data.playerID != Owners.Human)
             .OrderBy(hex => HexTools.Distance(MapLayers.Home, hex.position));
         foreach (var hex in nearest.TakeWhile(_ => !Ladder.IsUnlocked()))
             hex.data.playerID = Owners.Human;
+        SceneLoader.LoadWorldScene();
+        MapSteps.WaitForMap();
     }
 
-    /// <summary>A shortcut: wins against equals, 25 points each, with their rewards counted as taken.</summary>
-    public static void ClimbTo(int score)
+    /// <summary>A shortcut: wins, of 25 points each against equals, with their rewards counted as taken.</summary>
+    public static void ClimbTo(int score, int opponentsLead = 0)
     {
         WaitUntil(() => Ladder.hasPlayerValuesFromServer && Ladder.serverSettings.isValid, "the table");
         while (Score < score)
         {
-            var fight = new RatingFightRegisterData(Ladder.serverSettings.seasonNumber, Score, Score);
+            var fight = new RatingFightRegisterData(Ladder.serverSettings.seasonNumber, Score, Score + opponentsLead);
             bool isScored = false;
             PlayFabWrapper.RegisterRatingFight(
                 fight,

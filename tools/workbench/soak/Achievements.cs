@@ -11,7 +11,8 @@ internal static class Achievements
     private static UserDataService Saved => CoreManager.Instance.UserData;
 
     /// <summary>Nothing that the game draws by chance is among them, since another start draws otherwise.</summary>
-    public static IEnumerable<string> Describe() => [.. Purchases(), .. Tasks(), .. Campaign(), .. Rating(), .. Profile()];
+    public static IEnumerable<string> Describe() =>
+        [.. Purchases(), .. Tasks(), .. Campaign(), .. Rating(), .. Profile()];
 
     /// <summary>Lets the backend answer and the tasks notice what has been done.</summary>
     public static void Settle()
@@ -31,7 +32,10 @@ internal static class Achievements
 
     /// <summary>The description of a realm that differs only in its rating.</summary>
     public static string[] WithScore(string[] realm, int score) =>
-        Array.ConvertAll(realm, fact => fact.StartsWith(ScoreFact, StringComparison.Ordinal) ? ScoreFact + score : fact);
+        Array.ConvertAll(
+            realm,
+            fact => fact.StartsWith(ScoreFact, StringComparison.Ordinal) ? ScoreFact + score : fact
+        );
 
     private static IEnumerable<string> Purchases() =>
         from offer in DataManager.DataSettings.shopItems

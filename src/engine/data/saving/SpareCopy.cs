@@ -25,6 +25,9 @@ public static class SpareCopy
     /// <summary>Raised when a new copy is in place.</summary>
     public static event Action? Renewed;
 
+    /// <summary>There is a copy to fall back on.</summary>
+    public static bool Exists => _spareSequence > 0;
+
     /// <summary>Something was taken from the copy in this run.</summary>
     public static bool WasUsed { get; private set; }
 
@@ -64,6 +67,19 @@ public static class SpareCopy
         SaveJournal.Recover();
         foreach (var name in new[] { FileName, SealName, SaveJournal.FileName })
             File.Delete(PathOf(name));
+    }
+
+    /// <summary>
+    /// Before a companion is opened, restores it if it is gone or is not as the last run closed it. Its owner's checks
+    /// pass much damage, such as a changed digit.
+    /// </summary>
+    public static void RestoreIfLost(string path)
+    {
+        if (
+            new FileInfo(path) is { Exists: false } or { Length: 0 }
+            || (HasChangedSinceClosing(path) && SafeFile.SetAside(path, "it has changed since the game was closed"))
+        )
+            TryRestore(path);
     }
 
     /// <summary>Takes a companion from the copy in its directory, and tells whether there was one.</summary>
@@ -148,6 +164,8 @@ public static class SpareCopy
                 return;
             File.Delete(PathOf(SaveJournal.FileName));
             _seal.IsClosed = true;
+            foreach (var name in _companions)
+                _seal.Files[name] = FileSum.Of(PathOf(name));
             WriteSeal(_seal.Encode());
         }
         finally
@@ -162,18 +180,46 @@ public static class SpareCopy
 
     private static string PathOf(string name) => Path.Combine(Application.DataDirectory, name);
 
+    private static SaveSeal? ReadSeal(string directory) =>
+        Path.Combine(directory, SealName) is var path && File.Exists(path)
+            ? SaveSeal.Decode(File.ReadAllBytes(path))
+            : null;
+
+    // Version 1.0 knows of no seal, and unlike this one leaves its journal behind. What it saved since then counts.
+    private static bool HasEarlierVersionRun(SaveSeal? seal, string directory) =>
+        seal is { IsClosed: true } && File.Exists(Path.Combine(directory, SaveJournal.FileName));
+
+    /// <summary>Only a closed seal has the sums of the companions, and only a copy makes them worth asking.</summary>
+    private static bool HasChangedSinceClosing(string path)
+    {
+        var directory = Path.GetDirectoryName(path)!;
+        try
+        {
+            return ReadSeal(directory) is { } seal
+                && seal.Files.TryGetValue(Path.GetFileName(path), out var sum)
+                && !HasEarlierVersionRun(seal, directory)
+                && FileSum.Of(path) != sum
+                && File.Exists(Path.Combine(directory, FileName));
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            return false;
+        }
+    }
+
     /// <summary>Gives the highest sequence number that has been used.</summary>
     private static long RestoreIfUnsound()
     {
-        var seal = File.Exists(PathOf(SealName)) ? SaveSeal.Decode(File.ReadAllBytes(PathOf(SealName))) : null;
+        var seal = ReadSeal(Application.DataDirectory);
         var spare = SpareFile.Read(PathOf(FileName));
         _spareSequence = spare?.Seal.Sequence ?? 0;
 
-        // Version 1.0 knows of no seal, and unlike this one leaves its journal behind. What it saved since then counts.
-        var hasEarlierVersionRun = seal is { IsClosed: true } && File.Exists(PathOf(SaveJournal.FileName));
         var isSound =
-            hasEarlierVersionRun
-            || (seal?.Sequence >= _spareSequence && seal.Files.All(file => FileSum.Of(PathOf(file.Key)) == file.Value));
+            HasEarlierVersionRun(seal, Application.DataDirectory)
+            || (
+                seal?.Sequence >= _spareSequence
+                && seal.Files.All(file => _companions.Contains(file.Key) || FileSum.Of(PathOf(file.Key)) == file.Value)
+            );
         if (!isSound && spare is not null)
             Restore(spare);
         return Math.Max(_spareSequence, seal?.Sequence ?? 0);

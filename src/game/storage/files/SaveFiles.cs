@@ -25,6 +25,13 @@ public static class SaveFiles
         Streams
             .Interval(SecondsBetweenCopies, TimeBase.Real)
             .Subscribe(_ => KeepSpareCopy(SceneLoader.currentSceneType));
+
+        // A realm without a copy, such as one from version 1.0, must not wait minutes for its first.
+        if (!SpareCopy.Exists)
+            Streams
+                .EveryUpdate.Where(_ => WorldStatic.instance.OrNull() is { isInitialized: true })
+                .Take(1)
+                .Subscribe(_ => SpareCopy.Request());
     }
 
     /// <summary>Only a scene that is being played shows that the saves have loaded.</summary>

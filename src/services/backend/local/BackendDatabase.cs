@@ -35,7 +35,7 @@ internal sealed class BackendDatabase : IDisposable
         {
             _connection.Open();
             Execute(Schema);
-            if (Query("PRAGMA quick_check", row => row.GetString(0)) is [not "ok" and var problem, ..])
+            if (Query("PRAGMA integrity_check", row => row.GetString(0)) is [not "ok" and var problem, ..])
                 throw new InvalidDataException(problem);
             if (path != InMemory)
                 CheckColumns();

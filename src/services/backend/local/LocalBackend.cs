@@ -20,8 +20,7 @@ public sealed class LocalBackend : IBackend
     public LocalBackend(string path)
     {
         _path = path;
-        if (new FileInfo(path) is { Exists: false } or { Length: 0 })
-            SpareCopy.TryRestore(path);
+        SpareCopy.RestoreIfLost(path);
 
         // Loading SQLite takes a while, which the game spends building its first scene.
         _opening = Task.Run(() => new BackendDatabase(path));

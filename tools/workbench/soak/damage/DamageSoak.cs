@@ -19,6 +19,7 @@ internal sealed class DamageSoak : Soak
     [
         "lock",
         "hexhold.log",
+        Application.DeviceIdFile + ".copy",
         SpareCopy.FileName,
         SpareCopy.SealName,
         LeaderboardsCacheManager.LeaderboardsStr,
@@ -57,7 +58,13 @@ internal sealed class DamageSoak : Soak
         if (undamaged.Launch(StartLaunch) is (not 0, var failure))
             return [Report(seeds[0], new Trial(0, $"the start fails without any damage.\n{failure}"))];
         _realm = undamaged.Folder.Recall<string[]>(RealmNote);
-        string[] files = [.. Directory.GetFiles(_intact.DataDirectory).Select(path => Path.GetFileName(path)).Order(StringComparer.Ordinal)];
+        string[] files =
+        [
+            .. Directory
+                .GetFiles(_intact.DataDirectory)
+                .Select(path => Path.GetFileName(path))
+                .Order(StringComparer.Ordinal),
+        ];
         var boards = File.ReadAllLines(Path.Combine(_intact.DataDirectory, LeaderboardsCacheManager.LeaderboardsStr));
         if (files.Except([.. Guarded, .. Dispensable, .. boards]).FirstOrDefault() is { } unknown)
             return [Report(seeds[0], new Trial(0, $"{unknown} is neither in the spare copy nor known to be a cache."))];

@@ -23,6 +23,7 @@ internal class KillSoak : Soak
     [
         .. Sitting
             .All.SelectMany(sitting => sitting.Deeds.Select((_, deed) => (sitting, deed)))
+            .Where(turn => !turn.sitting.Deeds[turn.deed].IsShortcut)
             .Index()
             .OrderBy(turn => turn.Index * GoldenSection % 1)
             .Select(turn => turn.Item),
@@ -36,11 +37,17 @@ internal class KillSoak : Soak
 
     protected override List<Trial> TryAll(int[] seeds, string? pictures)
     {
-        var unrehearsed = seeds.DistinctBy(seed => TurnOf(seed).Sitting).Where(seed => !Rehearsed.ContainsKey(TurnOf(seed).Sitting));
+        var unrehearsed = seeds
+            .DistinctBy(seed => TurnOf(seed).Sitting)
+            .Where(seed => !Rehearsed.ContainsKey(TurnOf(seed).Sitting));
         var failures = Suites
             .InParallel([.. unrehearsed], seed => Report(seed, new Trial(0, Rehearse(TurnOf(seed).Sitting, pictures))))
             .FindAll(trial => trial.Finding is not null);
-        return [.. failures, .. base.TryAll(Array.FindAll(seeds, seed => Rehearsed.ContainsKey(TurnOf(seed).Sitting)), pictures)];
+        return
+        [
+            .. failures,
+            .. base.TryAll(Array.FindAll(seeds, seed => Rehearsed.ContainsKey(TurnOf(seed).Sitting)), pictures),
+        ];
     }
 
     protected override Trial Try(int seed, string? pictures)
@@ -76,16 +83,19 @@ internal class KillSoak : Soak
         }
 
         var (begun, safe) = run.Folder.Recall<(int, int)>(ProgressNote);
-        var story = $"killed in the {sitting.Name} during '{rehearsals[begun - 1].Deed}' {string.Join(", and again ", deaths)}";
+        var story =
+            $"killed in the {sitting.Name} during '{rehearsals[begun - 1].Deed}' {string.Join(", and again ", deaths)}";
         if (run.Launch(LookLaunch, LongestLaunch) is (not 0, var failure))
             return new Trial(deaths.Count, $"{story}; the next start fails.\n{failure}", IsRealmLost: true);
         var found = run.Folder.Recall<string[]>(RealmNote);
         var first = Math.Max(0, FirstPossibleDeed(run.Folder, safe));
-        return RealmsOf(rehearsals[first..begun]).Any(found.SequenceEqual)
+        var nearest = RealmsOf(rehearsals[first..begun])
+            .MinBy(realm => realm.Except(found).Count() + found.Except(realm).Count())!;
+        return nearest.SequenceEqual(found)
             ? new Trial(deaths.Count, null)
             : new Trial(
                 deaths.Count,
-                $"{story}; the realm is not as '{rehearsals[first].Deed}' or a later deed leaves it.\n{Realm.Compare(rehearsals[begun - 1].Realm, found)}",
+                $"{story}; the realm is not as '{rehearsals[first].Deed}' or a later deed leaves it.\n{Realm.Compare(nearest, found)}",
                 IsRealmLost: true
             );
     }
@@ -109,7 +119,11 @@ internal class KillSoak : Soak
         var rehearsals = run.Folder.Recall<List<Rehearsal>>(RehearsalsNote);
         foreach (var (index, deed) in sitting.Deeds.Index().Skip(1))
         {
-            if (!deed.IsOwed && deed != Sitting.Quit && rehearsals[index].Realm.SequenceEqual(rehearsals[index - 1].Realm))
+            if (
+                !deed.IsOwed
+                && deed != Sitting.Quit
+                && rehearsals[index].Realm.SequenceEqual(rehearsals[index - 1].Realm)
+            )
                 return $"the deed '{deed.Name}' changes nothing.";
         }
         Rehearsed[sitting] = rehearsals;

@@ -47,6 +47,9 @@ internal sealed class Monkey(Random dice)
         var start = Time.Frame;
         while (Frames < frames)
         {
+            if (dice.Next(3) > 0 && WayOut.IsOnMap)
+                Nudge();
+
             // Each stretch leans on some moves and neglects others, which gets further than an even mix does.
             int[] leanings = [.. Moves.Select(_ => OneOf([1, 5, 5, 20]))];
             for (var end = Math.Min(frames, Frames + dice.Next(MostFramesBetweenWaysOut)); Frames < end; )
@@ -154,7 +157,9 @@ internal sealed class Monkey(Random dice)
 
     private void Disturb()
     {
-        var span = TimeSpan.FromSeconds(dice.Next(2) == 0 ? SecondsToATurn() : OneOf([0, 3, 90, 3_600, 30_000, 400_000]));
+        var span = TimeSpan.FromSeconds(
+            dice.Next(2) == 0 ? SecondsToATurn() : OneOf([0, 3, 90, 3_600, 30_000, 400_000])
+        );
         var jump = OneOf([-span, span]);
         OneOf<Action>([
             () => Note($"minimise for {span}", () => Minimise(span)),
@@ -197,7 +202,15 @@ internal sealed class Monkey(Random dice)
             Note($"let {winner} win", () => Battle.battleStatusController.OnBattleEvent(new(winner, true, true)));
         }
         else if (WayOut.IsOnMap)
-            OneOf<Action>([Attack, Attack, EnterCampaign, EnterMission, EnterRatingFight, FinishTasks])();
+            OneOf<Action>([
+                Attack,
+                Attack,
+                EnterCampaign,
+                EnterMission,
+                EnterRatingFight,
+                EnterRatingFight,
+                FinishTasks,
+            ])();
     }
 
     private static void FollowLesson()
@@ -211,7 +224,10 @@ internal sealed class Monkey(Random dice)
         if (Realm.Frontier is not { Count: > 0 } frontier)
             return;
         var hex = OneOf(frontier);
-        Note($"attack {hex.position}", () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero));
+        Note(
+            $"attack {hex.position}",
+            () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero)
+        );
     }
 
     private void EnterCampaign() => Note("go to the campaign map", () => SceneLoader.LoadCampaignMapScene());
@@ -222,7 +238,14 @@ internal sealed class Monkey(Random dice)
         Note(
             $"start mission {mission.Index}",
             () =>
-                CampaignBattleRunner.Run(null, CampaignTable.CampaignIndex, mission.Index, mission.Number, mission.CutSceneName, null)
+                CampaignBattleRunner.Run(
+                    null,
+                    CampaignTable.CampaignIndex,
+                    mission.Index,
+                    mission.Number,
+                    mission.CutSceneName,
+                    null
+                )
         );
     }
 
@@ -236,7 +259,10 @@ internal sealed class Monkey(Random dice)
             {
                 PopupManager.ShowPopup<PopupRatingFights>().Init(isAfterFight: false);
                 WaitSeconds(1);
-                if (Targets.Controls<Button>().FirstOrDefault(control => control.Path.EndsWith("/Fight")) is (not null, var point))
+                if (
+                    Targets.Controls<Button>().FirstOrDefault(control => control.Path.EndsWith("/Fight")) is
+                    (not null, var point)
+                )
                     ClickAt(point);
                 TryWaitUntil(() => !IsShown("PopupRatingMatchMaking"), 8);
             }
@@ -250,7 +276,10 @@ internal sealed class Monkey(Random dice)
             {
                 foreach (var task in ShopSteps.Slots.Where(task => task is { isRunning: true }))
                     task!.progressData.currentValue = task.progressData.targetValue;
-                ShopSteps.TaskRecord.numCompletedChestTasks = Math.Max(ShopSteps.TaskRecord.numCompletedChestTasks, dice.Next(10));
+                ShopSteps.TaskRecord.numCompletedChestTasks = Math.Max(
+                    ShopSteps.TaskRecord.numCompletedChestTasks,
+                    dice.Next(10)
+                );
             }
         );
 

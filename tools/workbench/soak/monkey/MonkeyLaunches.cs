@@ -22,7 +22,10 @@ internal sealed class MonkeyLaunches : SoakLaunch
         {
             MapSteps.StartOnMap();
             Realm.Grow(dice, conquests: dice.GetItems([6, 40, 200], 1)[0], wealth: dice.Next(2) == 0 ? 40 : 2000);
-            CampaignSteps.StageVictories([.. Enumerable.Range(0, dice.Next(2) * dice.Next(DataManager.campaign.Missions.Count))]);
+            var missions = DataManager.campaign.Missions;
+            CampaignSteps.StageVictories([
+                .. missions.Select(mission => mission.Index).Take(dice.Next(2) * dice.Next(missions.Count)),
+            ]);
             if (RatingSteps.Ladder.IsUnlocked())
                 RatingSteps.ClimbTo(dice.GetItems([0, 75, 475, 4875], 1)[0]);
         }

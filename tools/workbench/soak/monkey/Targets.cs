@@ -17,13 +17,15 @@ internal static class Targets
         ["mission"] = () => CampaignBattleRunner.Current is not null,
         ["dialog"] = Shows<DialogPlayer>,
         ["rating"] = Shows<PopupRatingFights>,
-        ["rating-fight"] = () => IsInBattle && Battle.levelParameters.battleMissionModel.battleRunner is RatingFightRunner,
+        ["rating-fight"] = () =>
+            IsInBattle && Battle.levelParameters.battleMissionModel.battleRunner is RatingFightRunner,
     };
 
     public static bool IsInBattle => Battle.OrNull() is { isInitialized: true };
 
     /// <summary>The names of the grounds that are being played on.</summary>
-    public static IEnumerable<string> Grounds() => AllGrounds.Where(ground => ground.Value()).Select(ground => ground.Key);
+    public static IEnumerable<string> Grounds() =>
+        AllGrounds.Where(ground => ground.Value()).Select(ground => ground.Key);
 
     /// <summary>The uncovered elements of the interface that take a kind of pointer event.</summary>
     public static IEnumerable<(string Path, Vector2 Point)> Controls<THandler>()

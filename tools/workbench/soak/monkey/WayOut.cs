@@ -8,7 +8,22 @@ internal static class WayOut
     private const int MostTries = 80;
 
     /// <summary>Controls that lead outwards, the surest first.</summary>
-    private static readonly string[] Exits = ["Continue", "Collect", "Skip", "Accept", "Ok", "Exit", "Close", "Map", "ToRealm", "Leave", "Mask", "PopupForces/Fight", "Pause"];
+    private static readonly string[] Exits =
+    [
+        "Continue",
+        "Collect",
+        "Skip",
+        "Accept",
+        "Ok",
+        "Exit",
+        "Close",
+        "Map",
+        "ToRealm",
+        "Leave",
+        "Mask",
+        "PopupForces/Fight",
+        "Pause",
+    ];
 
     public static bool IsOnMap =>
         SceneLoader.currentSceneType == SceneType.World

@@ -5,7 +5,7 @@ using static Hexhold.Workbench.Hands;
 namespace Hexhold.Workbench;
 
 /// <summary>
-/// Fights up to a promotion, and the end of the season. The backend books a score at once and outside the journal, so
+/// Fights about a promotion, and the end of the season. The backend books a score at once and outside the journal, so
 /// the reward for it must come once whichever of the two saves was the last.
 /// </summary>
 internal sealed class RatingSitting : Sitting
@@ -13,33 +13,39 @@ internal sealed class RatingSitting : Sitting
     public override IReadOnlyList<Deed> Deeds { get; } =
     [
         NewGame,
-        new("gain land", GainLand, Realm.Reload),
-        Fight("win a rating fight", isVictory: true, Leave),
-        Fight("win a second", isVictory: true, Leave),
-        Fight("lose one", isVictory: false, Leave),
-        Fight("win a third", isVictory: true, Leave),
-        Fight("win a fourth", isVictory: true, Leave),
+        new("climb to the top of the division", Climb, Realm.Reload) { IsShortcut = true },
         Fight("win the promotion", isVictory: true, ContinueToRating),
         new("take the league's reward", () => Take("UpReward"), Close) { IsOwed = true },
-        new("outlive the season", () => Minimise(TimeSpan.FromDays(7.5)), () => OpenRating()),
+        Fight("fall back", isVictory: false, Leave),
+        Fight("rise again", isVictory: true, Leave),
+        new("outlive the season", () => Minimise(TimeSpan.FromDays(7.5)), Open),
         new("take the season's reward", () => Take("Season"), Close) { IsOwed = true },
-        Fight("win in the new season", isVictory: true, Leave),
     ];
 
     public override void CatchUp()
     {
-        Achievements.Settle();
         if (!Ladder.IsUnlocked())
             return;
-        OpenRating();
+        Open();
         Close();
     }
 
-    // No frame passes in here, so it is one action like the others.
-    private static void GainLand()
+    private static void Climb()
     {
-        TakeNearestLand();
-        WorldStatic.instance!.SaveAllHexesAndSquadsToStorage();
+        // A kill just after the deed before must not fall into this one.
+        WaitFrames(2);
+        UnlockRating();
+
+        // From here any win promotes.
+        ClimbTo(80, opponentsLead: 40);
+    }
+
+    /// <summary>A season's reward is drawn by chance, and every run must draw the same.</summary>
+    private static void Open()
+    {
+        Achievements.Settle();
+        Rng.Seed(1);
+        OpenRating();
     }
 
     private static Deed Fight(string name, bool isVictory, Action aftermath) =>
@@ -48,7 +54,7 @@ internal sealed class RatingSitting : Sitting
             () =>
             {
                 var before = Score;
-                OpenRating();
+                Open();
                 StartFight();
                 Decide(isVictory);
                 WaitUntil(() => Score != before, "the new score");

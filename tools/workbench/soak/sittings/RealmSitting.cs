@@ -46,7 +46,10 @@ internal sealed class RealmSitting : Sitting
         new("refill the army", RefillArmy),
         Victory,
         new("restart a battle and lose it", Restart, LoseRestarted),
-        Victory with { Name = "win another battle" },
+        Victory with
+        {
+            Name = "win another battle",
+        },
         Quit,
     ];
 

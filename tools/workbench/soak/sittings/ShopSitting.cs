@@ -44,6 +44,5 @@ internal sealed class ShopSitting : Sitting
             }
         );
 
-    private static void ChangeAvatar() =>
-        Send(EventName.OnAvatarChange, DataManager.GetItemList(ItemGroup.Avatars)[1]);
+    private static void ChangeAvatar() => Send(EventName.OnAvatarChange, DataManager.GetItemList(ItemGroup.Avatars)[1]);
 }

@@ -7,7 +7,14 @@ internal abstract class Sitting
     public static Deed Quit { get; } = new("close the window", () => { }, () => Launch.Current.Quit());
 
     public static IReadOnlyList<Sitting> All { get; } =
-    [new RealmSitting(), new ShopSitting(), new TaskSitting(), new CampaignSitting(), new RatingSitting(), new TutorialSitting()];
+    [
+        new RealmSitting(),
+        new ShopSitting(),
+        new TaskSitting(),
+        new CampaignSitting(),
+        new RatingSitting(),
+        new TutorialSitting(),
+    ];
 
     public string Name => GetType().Name;
 

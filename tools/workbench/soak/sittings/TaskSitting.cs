@@ -15,7 +15,7 @@ internal sealed class TaskSitting : Sitting
         RealmSitting.Victory,
         new("take coins and a slot for a task", TakeReward, CloseQuests),
         new("earn the chest", EarnChest),
-        new("open the chest", OpenChest, PutChestAway),
+        new("open the chest", OpenChest, CloseQuests),
     ];
 
     private static void TakeReward()
@@ -36,11 +36,6 @@ internal sealed class TaskSitting : Sitting
     {
         OpenQuests();
         Click("Chest/Open");
-    }
-
-    private static void PutChestAway()
-    {
         Click("Acquired/Continue");
-        CloseQuests();
     }
 }

@@ -42,5 +42,8 @@ internal sealed class TutorialSitting : Sitting
         ];
 
     private static Deed Chapter(string name, string? nextStep) =>
-        new(name, () => new Pupil { Retreats = true }.Learn(() => nextStep is not null && StepId == nextStep)) { IsOwed = true };
+        new(name, () => new Pupil { Retreats = true }.Learn(() => nextStep is not null && StepId == nextStep))
+        {
+            IsOwed = true,
+        };
 }
