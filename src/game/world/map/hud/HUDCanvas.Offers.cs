@@ -15,7 +15,7 @@ public sealed partial class HUDCanvas
     public void SwitchSpecial(object[] args)
     {
         PopupShopNew.GetShopItemProgress((ShopItem)args[2]).StartShow();
-        CreateSpecialPanel((int)args[0]);
+        CreateSpecial((int)args[0]);
     }
 
     private static bool StillStands(ShopItem offer)
@@ -28,10 +28,10 @@ public sealed partial class HUDCanvas
     private void CreateSpecials()
     {
         for (var index = 0; index < SpecialPanelCount; index++)
-            CreateSpecialPanel(index);
+            CreateSpecial(index);
     }
 
-    private void CreateSpecialPanel(int index)
+    private void CreateSpecial(int index)
     {
         RemoveSpecial(index);
         if (_specialPanelLayoutHolder == null || !ServerTime.isSet)
@@ -41,8 +41,13 @@ public sealed partial class HUDCanvas
         var offer = ShopDraws.RememberedKit(index, offers) is { } last && StillStands(last) ? last : null;
         if (offer == null && (offer = PopupShopNew.GetNewKit(index, offers)) != null)
             PopupShopNew.GetShopItemProgress(offer).StartShow();
+        if (offer != null)
+            CreateSpecialPanel(index, offer);
+    }
 
-        if (offer?.mainScreenSpecialPanel?.InstantiateObject(_specialPanelLayoutHolder) is not { } panel)
+    private void CreateSpecialPanel(int index, ShopItem offer)
+    {
+        if (offer.mainScreenSpecialPanel?.InstantiateObject(_specialPanelLayoutHolder!) is not { } panel)
             return;
         panel.Name = $"Special{index}";
         if (index == 0)
@@ -66,7 +71,7 @@ public sealed partial class HUDCanvas
             var progress = PopupShopNew.GetShopItemProgress(special.shopItem);
             var seconds = special.shopItem.info.SecondsLeft(progress);
             if (seconds <= 0)
-                CreateSpecialPanel(index);
+                CreateSpecial(index);
             else if (progress.isPurchasedToday)
                 RemoveSpecial(index);
             else if (special.timeLeft.Changed((float)seconds))
