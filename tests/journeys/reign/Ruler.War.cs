@@ -107,15 +107,26 @@ internal sealed partial class Ruler
             Click("Story/Pages");
         MissionSteps.WaitForMission();
         MissionSteps.Begin();
-        PlayTheBattle();
-        MissionSteps.SkipToTheFigures();
-        MissionSteps.LeaveForTheMap();
-        if (TryWaitUntil(() => IsShown("PopupUnlockableFeature/Ok"), 10))
-            Click("PopupUnlockableFeature/Ok");
-        CampaignSteps.CollectDrops();
-        CampaignSteps.ReturnToRealm();
+        if (PlayTheBattle())
+            LeaveTheCampaign(index);
+        else
+            WaitForMap();
         Record($"mission {index}", IsWon(index));
         return true;
+    }
+
+    private static void LeaveTheCampaign(int mission)
+    {
+        MissionSteps.SkipToTheFigures();
+        MissionSteps.LeaveForTheMap();
+        if (IsWon(mission))
+        {
+            WaitFor<PopupUnlockableFeature>();
+            Click("PopupUnlockableFeature/Ok");
+        }
+        if (TryWaitUntil(() => IsShown("PopupFacebookReminder"), 6))
+            Click("PopupFacebookReminder/Close");
+        CampaignSteps.ReturnToRealm();
     }
 
     private bool TryTheRating()
@@ -125,13 +136,13 @@ internal sealed partial class Ruler
         _hasTriedTheRating = true;
         int score = RatingSteps.Score;
         Muster(Leader);
-        RatingSteps.PlayAFight(PlayTheBattle);
+        RatingSteps.PlayAFight(() => PlayTheBattle());
         Record("the rating", RatingSteps.Score > score);
         return true;
     }
 
-    /// <summary>He calls on the charges that he has, and gives up a battle that leads nowhere.</summary>
-    private void PlayTheBattle()
+    /// <summary>He calls on the charges that he has, and gives up a battle that leads nowhere, which gives false.</summary>
+    private bool PlayTheBattle()
     {
         while (!IsDecided && Elapsed < LongestBattle)
         {
@@ -140,10 +151,11 @@ internal sealed partial class Ruler
         }
         Note($"fights for {Elapsed:0} s to {Scenes.Find<BattleGoal>()!.winCondition}");
         if (IsDecided)
-            return;
+            return true;
         Click("ResponsiveUICanvas/Pause");
-        Click("PopupOptionsBattle/Exit");
+        Click(WaitFor<PopupOptionsBattle>().Name + "/Exit");
         Click("PopupAcceptable/Accept");
+        return false;
     }
 
     private void Record(string battle, bool isWon)
