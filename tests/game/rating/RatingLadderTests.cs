@@ -28,6 +28,9 @@ public sealed class RatingLadderTests : StartedGameTest
         var reopened = new RatingFightsLeaderboard();
         Assert.False(reopened.isExpired);
         Assert.Single(reopened.GetDivisionRecords(10, 5, false), row => row.IsPlayer);
+        var top = Ladder.leaderboard.GetDivisionRecords(1, 1, false);
+        Assert.Equal(20, top.Count(row => row.Priority == RatingFightsLeaderboard.TableRecord.MergePriority.TopScore));
+        Assert.Equal(top.Select(FieldJson.Write), reopened.GetDivisionRecords(1, 1, false).Select(FieldJson.Write));
 
         Ladder.leaderboard.CreateWorkTableFromTestJson();
         Assert.Equal(

@@ -3,12 +3,17 @@ namespace Hexhold.Rating;
 public sealed partial class RatingFightsLeaderboard
 {
     /// <summary>Records merged from several sources, then sorted and thinned out to one for each position.</summary>
-    public sealed class LocalTable
+    public sealed class LocalTable : ISaveCallbacks
     {
-        public List<TableRecord> Records = new(DEFAULT_TABLE_SIZE);
         public DateTime CreateTime;
 
         private readonly Dictionary<string, int> _map_playfabId_recordIndex = [];
+
+        /// <summary>The records as saved. Every start writes a thousand, which is slow as JSON objects.</summary>
+        [Saved]
+        private string _packedRecords = "";
+
+        public List<TableRecord> Records { get; } = new(DEFAULT_TABLE_SIZE);
 
         public static List<TableRecord> ParseServerTable(ServerTable serverTable)
         {
@@ -79,9 +84,27 @@ public sealed partial class RatingFightsLeaderboard
             }
         }
 
+        void ISaveCallbacks.OnBeforeSave()
+        {
+            using var bytes = new MemoryStream();
+            using var writer = new BinaryWriter(bytes);
+            foreach (var record in Records)
+                record.Write(writer);
+            _packedRecords = Convert.ToBase64String(bytes.GetBuffer(), 0, (int)bytes.Length);
+        }
+
+        void ISaveCallbacks.OnAfterLoad()
+        {
+            using var bytes = new MemoryStream(Convert.FromBase64String(_packedRecords));
+            using var reader = new BinaryReader(bytes);
+            while (bytes.Position < bytes.Length)
+                Records.Add(TableRecord.Read(reader));
+        }
+
         private void RemoveDuplicatePlayers()
         {
             _map_playfabId_recordIndex.Clear();
+            _map_playfabId_recordIndex.EnsureCapacity(Records.Count);
             int kept = 0;
             for (int i = 0; i < Records.Count; i++)
             {

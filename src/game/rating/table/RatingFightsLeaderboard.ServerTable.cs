@@ -7,7 +7,7 @@ public sealed partial class RatingFightsLeaderboard
     /// <summary>The table as the backend's title data holds it: rows of loosely typed values.</summary>
     public sealed class ServerTable
     {
-        public List<JsonElement> data { get; } = [];
+        public List<JsonElement> data { get; } = new(DEFAULT_TABLE_SIZE);
 
         /// <summary>Null for a text that is blank or no array.</summary>
         public static ServerTable? CreateFromJSON(string? json)

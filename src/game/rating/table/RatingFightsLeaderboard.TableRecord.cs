@@ -95,5 +95,31 @@ public sealed partial class RatingFightsLeaderboard
 
         public bool IsInDivision(int leagueNumber, int divisionNumber) =>
             league == leagueNumber && divisionInLeague == divisionNumber;
+
+        internal static TableRecord Read(BinaryReader reader) =>
+            new()
+            {
+                PlayFabId = reader.ReadString(),
+                DisplayName = reader.ReadString(),
+                Score = reader.Read7BitEncodedInt(),
+                ProfileAvatarId = reader.Read7BitEncodedInt(),
+                ProfileFrameId = reader.Read7BitEncodedInt(),
+                IsFriend = reader.ReadBoolean(),
+                IsPlayer = reader.ReadBoolean(),
+                Priority = (MergePriority)reader.ReadByte(),
+            };
+
+        /// <summary>Leaves out the places, which every build of the table works out anew.</summary>
+        internal void Write(BinaryWriter writer)
+        {
+            writer.Write(PlayFabId ?? "");
+            writer.Write(DisplayName ?? "");
+            writer.Write7BitEncodedInt(Score);
+            writer.Write7BitEncodedInt(ProfileAvatarId);
+            writer.Write7BitEncodedInt(ProfileFrameId);
+            writer.Write(IsFriend);
+            writer.Write(IsPlayer);
+            writer.Write((byte)Priority);
+        }
     }
 }

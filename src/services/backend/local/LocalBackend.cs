@@ -129,7 +129,7 @@ public sealed class LocalBackend : IBackend
             UpdateAvatarUrlRequest avatar => account.SetAvatarUrl(avatar.ImageUrl),
             GetLeaderboardRequest board => account.ReadLeaderboard(
                 board,
-                board.StatisticName == RatingLadder.Name ? ladder.ListRivals() : []
+                board.StatisticName == RatingLadder.Name ? ladder.ListRivals(board) : []
             ),
             PushRegistrationRequest => new EmptyResult(),
             _ => new BackendError(BackendErrorCode.InvalidParams, "Unknown request " + request.GetType().Name),

@@ -1,5 +1,7 @@
+using System.Buffers;
 using System.Globalization;
 using System.Text;
+using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -23,6 +25,8 @@ internal sealed class RatingLadder(BackendDatabase database, Account account)
 
     private RatingSeason Season => field ??= AdvanceSeason();
 
+    private List<RatingRivals.Rival> Rivals => RatingRivals.Of(Season.Number, account.DisplayName);
+
     public JsonObject DescribeSeason() =>
         new()
         {
@@ -38,19 +42,31 @@ internal sealed class RatingLadder(BackendDatabase database, Account account)
     /// <summary>The rivals as rows of id, name, score, avatar and frame.</summary>
     public string WriteTable()
     {
-        var rows = new StringBuilder("[");
-        foreach (var (id, name, score, avatar, frame) in RatingRivals.Of(Season.Number, account.DisplayName))
-            rows.Append(
-                CultureInfo.InvariantCulture,
-                $"""["{id}","{JsonEncodedText.Encode(name)}",{score},{avatar},{frame}],"""
-            );
-        rows[^1] = ']';
-        return rows.ToString();
+        // The default encoder is slow to start, and nothing else in a start needs it.
+        var text = new ArrayBufferWriter<byte>();
+        using var json = new Utf8JsonWriter(text, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        json.WriteStartArray();
+        foreach (var rival in Rivals)
+        {
+            json.WriteStartArray();
+            json.WriteStringValue(rival.Id);
+            json.WriteStringValue(rival.Name);
+            json.WriteNumberValue(rival.Score);
+            json.WriteNumberValue(rival.Avatar);
+            json.WriteNumberValue(rival.Frame);
+            json.WriteEndArray();
+        }
+        json.WriteEndArray();
+        json.Flush();
+        return Encoding.UTF8.GetString(text.WrittenSpan);
     }
 
-    public List<LeaderboardEntry> ListRivals() =>
-        RatingRivals
-            .Of(Season.Number, account.DisplayName)
+    /// <summary>Those who can be on the board that is asked for.</summary>
+    public List<LeaderboardEntry> ListRivals(GetLeaderboardRequest board)
+    {
+        var rivals = Rivals;
+        int count = board.IsAroundPlayer ? rivals.Count : Math.Clamp(board.MaxResultsCount, 0, rivals.Count);
+        return rivals[^count..]
             .ConvertAll(rival => new LeaderboardEntry(
                 rival.Id,
                 rival.Name,
@@ -63,6 +79,7 @@ internal sealed class RatingLadder(BackendDatabase database, Account account)
                     [ServerFunctions.FrameStatistic] = rival.Frame,
                 }
             ));
+    }
 
     public JsonObject Register(int seasonNumber, int enemyScore)
     {

@@ -12,7 +12,7 @@ internal static class RatingRivals
     private const int Avatars = 12;
     private const int Frames = 6;
 
-    /// <summary>One rival in every step of score, and the champions above them; no two share a name.</summary>
+    /// <summary>One rival in every step of score from 0 up, then the champions; no two share a name.</summary>
     /// <param name="season">Seeds them.</param>
     /// <param name="playerName">Is given to none of them.</param>
     public static List<Rival> Of(int season, string? playerName)
