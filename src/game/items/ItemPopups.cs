@@ -27,7 +27,10 @@ public static class ItemPopups
     /// <summary>Opens the popup that tells about a reward, without any button to buy or use it.</summary>
     public static void Describe(Item item)
     {
-        if (item.itemInfo.group is ItemGroup.Materials or ItemGroup.Progress || item.CheckBaseType(BaseItem.Chest))
+        if (
+            item.itemInfo.group is ItemGroup.Materials or ItemGroup.Progress or ItemGroup.Units
+            || item.CheckBaseType(BaseItem.Chest)
+        )
             PopupManager.ShowPopup<PopupInfoMaterial>().Init(item);
         else if (item.CheckBaseType(BaseItem.AnyAbility))
             PopupManager.ShowPopup<PopupBuyOneAbility>().Init(item, false);

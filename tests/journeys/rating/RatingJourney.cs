@@ -37,6 +37,9 @@ internal sealed class RatingJourney : Journey
         string timer = TextOf("Season/Timer");
         WaitSeconds(1.1f);
         Assert.NotEqual(timer, TextOf("Season/Timer"));
+        ClickAt(((RectObject)FindAll("Rewards/Cell").ElementAt(2)).ScreenRect.Center);
+        Assert.Contains("foot soldiers", TextOf("PopupInfoMaterial/Description"));
+        Dismiss(WaitFor<PopupInfoMaterial>());
 
         Click("PopupRatingFights/Fight");
         WaitUntil(() => IsShown("PopupRatingMatchMaking/Enemy"), "an opponent", 5.1f);
@@ -44,10 +47,16 @@ internal sealed class RatingJourney : Journey
         WaitFor<PopupRatingFightCountdown>();
         CheckTheDeal();
         WaitForCountdown();
+        AskAboutTheTrebuchet();
         WatchTheComputer();
 
+        // The fight goes on behind the question, and so can be won there.
+        Click("ResponsiveUICanvas/Pause");
+        Click("PopupOptionsRatingBattle/Exit");
+        WaitFor<PopupAcceptable>();
         Decide(isVictory: true);
         Find("PopupRatingFightEnd/Continue");
+        Assert.False(IsShown("PopupAcceptable") || IsShown("PopupOptionsRatingBattle"));
         Assert.True(IsShown("Player/Crown") && !IsShown("Enemy/Crown"));
         Assert.Equal(("0", $"+{Score}"), (TextOf("Player/Score"), TextOf("Player/Delta")));
         Assert.InRange(Score, 25, 34);
@@ -75,6 +84,15 @@ internal sealed class RatingJourney : Journey
             BuildingsOf(side).FindAll(building => building.buildingType is not (BuildType.Mill or BuildType.Castle));
     }
 
+    private static void AskAboutTheTrebuchet()
+    {
+        ClickAt(ScreenOf(BuildingsOf(Player.Player1).Find(building => building.buildingType == BuildType.Ruin)!));
+        WaitSeconds(0.5f);
+        Click("UIMenuConstruction/Trebushet/Panel");
+        Assert.Equal(Texts.Get("Battle.Hint.LockedInRating"), WaitFor<UIHint>().GetInChildren<Label>()!.Text);
+        PopupManager.CloseAll();
+    }
+
     private static void WatchTheComputer()
     {
         var ruin = BuildingsOf(Player.Player2).Find(building => building.buildingType == BuildType.Ruin)!;
@@ -84,6 +102,9 @@ internal sealed class RatingJourney : Journey
         BuildingsOf(Player.Player1).ForEach(building => Reinforce(building, 15));
 
         WaitUntil(() => SquadsOf(Player.Player2).Count > 0, "the computer to march", 60);
+
+        // On some deals it spends its food on boosts for a minute or more.
+        ModelOf(Player.Player2).food.Value += 100;
         WaitUntil(() => ruin.buildingType != BuildType.Ruin, "the computer to build", 90);
     }
 

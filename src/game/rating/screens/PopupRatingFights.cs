@@ -97,6 +97,7 @@ public sealed partial class PopupRatingFights : PopupBase
             _manager.leaderboard,
             _manager.playerProgress
         );
+        EventDispatcher.Subscribe(EventName.InventoryItemSelect, DescribeReward);
     }
 
     protected override void Update()
@@ -130,6 +131,15 @@ public sealed partial class PopupRatingFights : PopupBase
         }
         TurnEyeOff();
         DrawFightButton();
+    }
+
+    private void DescribeReward(object[] args)
+    {
+        if (args is [UIInventoryCell { item: { } item } cell, ..] && _rewardCells.Contains(cell))
+        {
+            SettleTable();
+            ItemPopups.Describe(item);
+        }
     }
 
     private void OnProfileClosed()

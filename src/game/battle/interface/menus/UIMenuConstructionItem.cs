@@ -19,11 +19,7 @@ public sealed class UIMenuConstructionItem : RadialMenuItem
         )
             Show(angle, stats.constructionMenuIcon, "BuildType." + type, stats.constructionCost);
         else
-            ShowLocked(
-                angle,
-                "BuildType." + type,
-                CampaignBattleRunner.Current is null ? "Battle.Hint.Locked" : "Battle.Hint.LockedInCampaign"
-            );
+            ShowLocked(angle, "BuildType." + type, LockedHintOf(type));
     }
 
     public void StartBuilding()
@@ -37,4 +33,12 @@ public sealed class UIMenuConstructionItem : RadialMenuItem
     }
 
     protected override void Choose() => StartBuilding();
+
+    private static string LockedHintOf(BuildType type) =>
+        BattleManager.instance.levelParameters.battleMissionModel.battleRunner switch
+        {
+            CampaignBattleRunner => "Battle.Hint.LockedInCampaign",
+            RatingFightRunner when type == BuildType.Trebushet => "Battle.Hint.LockedInRating",
+            _ => "Battle.Hint.Locked",
+        };
 }
