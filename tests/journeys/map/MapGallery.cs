@@ -65,6 +65,8 @@ public sealed class MapGallery : Gallery
         ShowInfo<PopupHexStore>(Meadow);
         ShowInfo<PopupHexVillage>(WestMeadow);
         ShowInfo<PopupHexFort>(Outpost);
+        ShowFullStore(ItemIds.Wood, "Map.Collect.NoRoomForGoods");
+        ShowFullStore(ItemIds.Pikeman, "Map.Collect.NoRoomForRecruits");
         ClickHex(Sea);
         ShootAndDismiss<PopupHexImpassable>();
         LookHome();
@@ -136,6 +138,18 @@ public sealed class MapGallery : Gallery
     }
 
     private static void LookHome() => EventDispatcher.SendEvent(EventName.CameraTarget, HexAt(MapLayers.Home).Object);
+
+    private static void ShowFullStore(int itemID, string advice)
+    {
+        const int tooMuch = 20_000;
+        GlobalStoreController.PutItem(itemID, tooMuch);
+        var popup = OpenInfo<PopupHexTown>(MapLayers.Home);
+        Assert.Equal(Texts.Get(advice), TextOf("PopupHexTown/Advice"));
+        Shoot($"full-of-{itemID}");
+        Dismiss(popup);
+        EventDispatcher.SendEvent(EventName.HexUnselect);
+        GlobalStoreController.TakeItem(itemID, tooMuch);
+    }
 
     private static void ShowInfo<T>(Vector2Int cell)
         where T : PopupBase
