@@ -36,7 +36,7 @@ public sealed class CampaignEndJourney : Journey
         WaitForCampaignMap();
         Assert.True(Tower(Finale).isVictory);
 
-        CollectDrops();
+        Assert.Contains(("ScoreDrop", ProgressOf(Finale).Scores.Value), CollectDrops());
         FightAt(Finale);
         Decide(isVictory: true);
         SkipToTheFigures();
@@ -53,7 +53,11 @@ public sealed class CampaignEndJourney : Journey
         var offer = WaitFor<PopupBuyCampaign>();
         Assert.False(offer._buttonGolds.ActiveSelf);
         MapSteps.Dismiss(offer);
+
+        // As if the game had been closed over the finale's loot.
+        Prefs.DeleteKey(CutScene.MakeCutScenePrefVariable(CampaignCutScenes.Ending));
         Click("Campaign0/Start");
+        Click("Story/Skip");
         WaitForCampaignMap();
 
         FightAt(Knight);
@@ -76,6 +80,14 @@ public sealed class CampaignEndJourney : Journey
         Click("PopupBattleEndRating/Map");
         WaitForCampaignMap();
         Assert.Null(BattleResultService.lastBattleResult);
+
+        // No button leads to the purchase, but it must reach the disk like any other.
+        var userData = CoreManager.Instance.UserData;
+        userData.Model.Gold.Value = 10_000;
+        userData.SaveDirty();
+        PopupBuyCampaign.Open(1, null);
+        WaitFor<PopupBuyCampaign>().BuyCampaign();
+        Assert.True(userData.Model.Campaigns[1].IsPurchased && userData.CampaignProgress.isDirty);
     }
 
     /// <summary>Fights with garrisons that never run dry, so that the victory does not hang on the balance.</summary>

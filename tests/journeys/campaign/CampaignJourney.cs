@@ -84,6 +84,8 @@ public sealed class CampaignJourney : Journey
         Assert.All(Scenes.FindAll<AbilityUIViewController>(), button => Assert.True(button.isOff));
         Assert.False(IsShown("CampaignCounters/Gold"));
         Picture("first-mission");
+        ClickAt(PlaceOf("Abilities/Arrows"));
+        Assert.Equal(Texts.Get("Battle.Hint.LockedInCampaign"), WaitFor<UIHint>().GetInChildren<Label>()!.Text);
         GiveUp();
     }
 

@@ -156,6 +156,7 @@ public sealed class CampaignMapJourney : Journey
 
     private static void SignInAndInvite()
     {
+        var backend = new ScriptedBackend(Outside);
         StartOnMap();
         OpenMenu();
         Click("Campaigns/Back");
@@ -168,8 +169,16 @@ public sealed class CampaignMapJourney : Journey
         OpenMenu();
         Assert.True(Find("Logins/Social/Connected").IsActive);
         Assert.False(Find("Logins/Social").Require<Button>().Interactable);
+        backend.Answer = request => request is GetLeaderboardRequest ? new LeaderboardResult([RowAt(0)]) : null;
         Click("Campaign0/Start");
         WaitForCampaignMap();
+
+        // The last mission's cached board holds only the player, and must not replace the download.
+        string? leader = null;
+        MapLeaderboardsManager
+            .OnLoadLeaderboards.Where(board => board.missionIndex == 8)
+            .Subscribe(board => leader = board.model.Value![0].Username);
+        Assert.Equal("Rival 0", leader);
         Click("CampaignHud/Leaders");
         Click("PopupRating/Invite");
         WaitFor<PopupMessage>();

@@ -14,6 +14,19 @@ public static class CampaignCutScenes
         Scenes.Register(Ending, scene => scene.Add(BuildEnding()));
     }
 
+    /// <summary>
+    /// Loads the map, by way of the ending if the finale is won and that was not seen. So it is not lost to a player
+    /// who replays the finale first, or closes the game over its loot.
+    /// </summary>
+    public static void GoToMap()
+    {
+        var finale = DataManager.campaign.Find(CampaignTable.CampaignIndex, CampaignTable.FinaleIndex);
+        CutScene.PlayCutSceneIfNeeded(
+            finale is { Model.isWin: true } ? Ending : null,
+            SceneLoader.LoadCampaignMapScene
+        );
+    }
+
     /// <summary>The warlord surrenders at the gates, over the first picture.</summary>
     private static StoryPages BuildEnding()
     {

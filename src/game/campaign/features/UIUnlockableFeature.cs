@@ -104,7 +104,8 @@ public sealed class UIUnlockableFeature : Component
 
     private void ShowPopup()
     {
-        var popup = PopupManager.ShowPopup<PopupUnlockableFeature>();
+        // Another feature's may have been opened during the flight, and would keep its art under this one's.
+        var popup = PopupManager.ShowPopup<PopupUnlockableFeature>(createNewPopup: true);
         popup.Init(_feature);
         popup.OnCloseStart.Subscribe(_ => _isPopupClosed = true);
         if (_feature.isUnlocked)

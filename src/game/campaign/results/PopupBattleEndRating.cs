@@ -5,19 +5,11 @@ public sealed class PopupBattleEndRating : PopupBase
 {
     public static readonly Template<PopupBattleEndRating> Template = new(Build);
 
-    private readonly string _endCampaignCutsceneName = CampaignCutScenes.Ending;
     private RatingPresenter _ratingPresenter = null!;
-    private BattleMissionModel? _battleMissionModel;
     private CampaignBattleRunner? _battleRunner;
-
-    /// <summary>Also when a replay was lost since, so that the ending is not missed.</summary>
-    private bool IsFinaleWon =>
-        _battleRunner is { campaignIndex: CampaignTable.CampaignIndex, missionIndex: CampaignTable.FinaleIndex }
-        && _battleMissionModel is { mission.isWin: true };
 
     public void Init(BattleMissionModel battleMissionModel)
     {
-        _battleMissionModel = battleMissionModel;
         _battleRunner = (CampaignBattleRunner)battleMissionModel.battleRunner;
         if (battleMissionModel.mission is { missionBase: not null } mission)
             _ratingPresenter.SetContent(mission, _battleRunner.campaignIndex, _battleRunner.missionIndex);
@@ -38,7 +30,7 @@ public sealed class PopupBattleEndRating : PopupBase
         if (IsClosing)
             return;
         Close();
-        CutScene.PlayCutSceneIfNeeded(IsFinaleWon ? _endCampaignCutsceneName : null, SceneLoader.LoadCampaignMapScene);
+        CampaignCutScenes.GoToMap();
     }
 
     protected override void OnCreate() => _attributes.IsCloseByTap = false;

@@ -61,7 +61,7 @@ public sealed class MainMenuController : Component
             return;
         }
         userData.CurrentCampaignIndex = campaignIndex;
-        SceneLoader.LoadCampaignMapScene();
+        CampaignCutScenes.GoToMap();
     }
 
     private void Slide(float mainX, float campaignsX)

@@ -52,6 +52,7 @@ public partial class AbilityUIViewController
         return slot.Add(
             new T
             {
+                _slotType = type,
                 _secondsLeft = secondsLeft,
                 reactiveInput = input,
                 abilityButtonView = button.Add(

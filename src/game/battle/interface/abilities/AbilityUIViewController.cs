@@ -22,6 +22,7 @@ public partial class AbilityUIViewController : Component
     private readonly CompositeDisposable _aiming = [];
     private PooledSceneObjectFactory<AbilitySelectionArea> selectionAreaFactory = null!;
     private TutorAbilityAgent? tutorAbilityAgent;
+    private AbilityType _slotType;
     private AbilitySelectionArea? _area;
     private bool? _wasOverBorder;
 
@@ -71,6 +72,12 @@ public partial class AbilityUIViewController : Component
     {
         cooldownShadow.SetOff();
         Switch(isOn: false);
+        // The usual hint would send the player to town for charges that they may well have.
+        if (
+            CampaignBattleRunner.Current is not null
+            && !CoreManager.Instance.UnlockableFeaturesManager.IsAbilityUnlocked(_slotType)
+        )
+            Object.Require<HintAgent>().key = "Battle.Hint.LockedInCampaign";
     }
 
     public bool IsClicked(Vector2 screenPosition) => !isOff && abilityButtonView.IsClicked(screenPosition);

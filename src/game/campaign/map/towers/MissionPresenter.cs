@@ -42,10 +42,10 @@ public sealed partial class MissionPresenter : Component
         SetNumber(missionVisibleId);
         SetState(isLocked, isVictory);
         SetCrowns(crownNumber);
+        // The ending lies between the finale and the map.
         bool isJustWon =
-            SceneLoader.previousSceneType == SceneType.Battle
-            && BattleResultService.lastBattleResult is { isBattleWin: true } result
-            && result.missionIndex == missionIndex;
+            SceneLoader.previousSceneType is SceneType.Battle or SceneType.CutScene
+            && BattleResultService.lastBattleResult.IsVictoryForMission(missionIndex);
         return isJustWon ? new RoutineSequence().action(PlayTowerAndDropsAnimation) : null;
     }
 
