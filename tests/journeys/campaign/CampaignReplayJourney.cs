@@ -11,7 +11,7 @@ public sealed class CampaignReplayJourney : Journey
 
     public override string Name => "campaign-replay";
 
-    protected override Action[] Launches => [CrashAtTheLoot, ReplayAndLose, SpendCharges];
+    protected override Action[] Launches => [CrashAtTheLoot, ReplayAndLose, SpendCharges, SignInAtTheBoard];
 
     private static (int Coins, int Crystals) Purse => (GameManager.User.money, GameManager.User.crystals);
 
@@ -80,6 +80,19 @@ public sealed class CampaignReplayJourney : Journey
         Assert.Empty(SkipToTheFigures(isVideoOffered: true));
         Assert.Equal((0, 0), (GainOn("Experience"), GainOn("Score")));
         Assert.Empty(FindAll("PopupBattleEndInfo/Crown"));
+    }
+
+    /// <summary>Signing in loads the world, where the screens of a battle that is gone would have dead buttons.</summary>
+    private static void SignInAtTheBoard()
+    {
+        MapSteps.StartOnMap();
+        Run(0);
+        LoseAndLookAtTheFigures();
+        Click("PopupBattleEndInfo/Continue");
+        Click("PopupBattleEndRating/Friends");
+        Click("PopupBattleEndRating/Invite");
+        MapSteps.WaitForMap();
+        Assert.Null(PopupManager.GetPopup<PopupBattleEndRating>());
     }
 
     private static void SpendCharges()

@@ -119,6 +119,9 @@ public sealed class ServerManager(
             // The options stay open over the reload, and the player expects to find the same view behind them.
             if (SceneLoader.currentSceneType == SceneType.Town)
                 SceneLoader.LoadTownScene();
+            // A score board's screen would be left without its battle or its map.
+            else if (SceneLoader.currentSceneType is SceneType.Battle or SceneType.CampaignMap)
+                SceneLoader.ReturnToRealm();
             else
                 LoadWorld();
             onSuccess?.Invoke();

@@ -40,11 +40,12 @@ internal sealed class RatingSitting : Sitting
         ClimbTo(80, opponentsLead: 40);
     }
 
-    /// <summary>A season's reward is drawn by chance, and every run must draw the same.</summary>
+    /// <summary>Part of a season's reward is drawn by chance, so every run is left only one thing to draw.</summary>
     private static void Open()
     {
         Achievements.Settle();
-        Rng.Seed(1);
+        var pool = DataManager.ratingFightSettings._seasonRandomRewards;
+        pool.RemoveRange(1, pool.Count - 1);
         OpenRating();
     }
 
