@@ -136,12 +136,16 @@ public sealed class CampaignMapJourney : Journey
         MissionSteps.Begin();
         MissionSteps.Decide(isVictory: true, score: 500);
         MissionSteps.SkipToTheFigures();
-        MissionSteps.LeaveForTheMap();
+        Click("PopupBattleEndInfo/Continue");
+        Click("PopupBattleEndRating/Friends");
+        Find("FriendsList/Row0");
+        Click("PopupBattleEndRating/Map");
 
         var feature = WaitFor<PopupUnlockableFeature>();
         Assert.True(IsShown("Mission8/Dragon"));
         Dismiss(feature);
         WaitSeconds(0.3f);
+        Assert.True(IsShown("Fireworks"));
         Picture("victory");
         WaitSeconds(1.5f);
         Picture("drops");
@@ -173,7 +177,7 @@ public sealed class CampaignMapJourney : Journey
         Click("Campaign0/Start");
         WaitForCampaignMap();
 
-        // The last mission's cached board holds only the player, and must not replace the download.
+        // The dragon's board was cached with only the player on it, and must not replace the download.
         string? leader = null;
         MapLeaderboardsManager
             .OnLoadLeaderboards.Where(board => board.missionIndex == 8)

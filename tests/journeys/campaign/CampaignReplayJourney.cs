@@ -67,7 +67,7 @@ public sealed class CampaignReplayJourney : Journey
 
         LoseAndLookAtTheFigures();
         LeaveForTheMap();
-        Assert.False(IsShown("Fireworks"));
+        Assert.Null(Tower(0).initialAnimations);
         Assert.Empty(CollectDrops());
         Assert.True(Tower(0).isVictory);
         Assert.Equal(paid, Purse);
