@@ -14,7 +14,7 @@ public sealed partial class MissionPresenter
     private static readonly Template<DropOnMap> _dropScore = new(() =>
         DropOnMap.Build("ScoreDrop", "campaign/drop_score")
     );
-    private static readonly Template<ParticleSystem> _fxTower = new(BuildFireworks);
+    private static readonly Template<SceneObject> _fxTower = new(BuildFireworks);
 
     private static MissionPresenter Build()
     {
@@ -83,13 +83,13 @@ public sealed partial class MissionPresenter
         return crown;
     }
 
-    private static ParticleSystem BuildFireworks()
+    private static SceneObject BuildFireworks()
     {
         const float seconds = 1.5f;
         var root = new SceneObject("Fireworks");
         root.Add(new Animator { DefaultState = "burn" })
             .AddState("burn", () => Tween.Delay(2 * seconds, () => root.Destroy()));
-        return root.AddChild("Sparks")
+        root.AddChild("Sparks")
             .At(0, Height / 2)
             .Add(
                 new ParticleSystem
@@ -108,5 +108,6 @@ public sealed partial class MissionPresenter
                     SortingLayer = SortingLayer.FX,
                 }
             );
+        return root;
     }
 }
