@@ -182,6 +182,32 @@ public sealed class HelperTests : EngineTest
         TracedDecision Decision(string name, bool isReady) => new(name, isReady, trace);
     }
 
+    [Fact]
+    public void DiagnosticsSayWhatTheyAreGiven()
+    {
+        SmartLog.LogFormat("{0} of {1}", 1, Player.Player1.ToFullString());
+        SmartLog.LogWarningFormat("{0}", DayOfWeek.Monday.ToFullString(withNameSpace: true));
+        Assert.Equal(["1 of Player.Player1", "System.DayOfWeek.Monday"], Logged);
+        Assert.EndsWith("touchID : 7 ", new PointerInfo(Vector3.One, Vector3.Zero, 7).ToString());
+
+        false.GameDesignException("Sound data");
+        Assert.Contains(
+            "No price",
+            Assert.Throws<GameDesignException>(() => true.GameDesignException("No price")).Message
+        );
+    }
+
+    [Fact]
+    public void AQueueIsSearchedByIdentityAndSortedByAComparison()
+    {
+        var queue = new Queue<string>(["ccc", "a", "bb"]);
+        Assert.Equal(
+            (true, false),
+            (queue.ContainsOptimized(queue.Last()), queue.ContainsOptimized(new string('b', 2)))
+        );
+        Assert.Equal(["ccc", "bb", "a"], queue.Order(ComparerExtensions.Create<string>((x, y) => y.Length - x.Length)));
+    }
+
     private sealed class TracedDecision(string name, bool isReady, List<string> trace) : DecisionNode(() => isReady)
     {
         public override void Do() => trace.Add(name);

@@ -139,6 +139,22 @@ public sealed class BehaviorTreeTests : EngineTest
         Assert.Equal("Lair", own.GetIfNull("Post", ref cached).Name);
     }
 
+    [Theory]
+    [InlineData(true, "S", "Start action of yes, Updating of yes, Finished of yes")]
+    [InlineData(false, "F", "Start action of no, Updating of no, Failed of no")]
+    public void TrialNodesAnswerAsTheyAreSetAndLogTheirLife(bool isTrue, string outcome, string log)
+    {
+        var tree = new BehaviorTree(() =>
+            new BranchingNode(
+                new TestCondition(isTrue),
+                new TestNode(NodeStatus.Finished) { nodeLabel = "yes" },
+                new TestNode(NodeStatus.Failed) { nodeLabel = "no" }
+            )
+        );
+        tree.ExecuteTree();
+        Assert.Equal((outcome, log), (Tick(tree, 4).Replace("R", ""), string.Join(", ", Logged)));
+    }
+
     private static string Tick(BehaviorTree tree, int ticks) =>
         string.Concat(
             Enumerable

@@ -144,6 +144,26 @@ public sealed class NodeTests : ArenaTest
         Assert.Null(selector.MoveNext());
     }
 
+    [Fact]
+    public void AResumedWalkEndsWhereItWasBound()
+    {
+        Field.lairs.Add(new() { creature = FieldCreature.Giant, owner = Red });
+        StartBattle();
+        var giant = Scenes.Find<BossPresenter>()!;
+        giant.behaviorTreeBridge.Interrupt();
+        var legs = giant.Require<CharacterMoveAgent>();
+        var goal = new Vector2(4, 0);
+        legs.MoveTo(goal);
+        legs.Stop();
+        Seconds(1);
+        Assert.Equal(Vector2.Zero, legs.Position());
+
+        var resume = new ResumeMove();
+        resume.Inject(legs);
+        Assert.Equal(NodeStatus.Finished, Run(resume));
+        Until(() => legs.IsTargetReached(goal));
+    }
+
     private static NodeStatus Run(BehaviorNode node)
     {
         node.OnStart();

@@ -39,4 +39,24 @@ public sealed class ItemScreenRulesTests : EngineTest
             (row._paramValue.Text, row._paramArrow.Sprite)
         );
     }
+
+    [Fact]
+    public void AFragmentGivesTheFirstEntryThatFitsAndRefusesWithoutOne()
+    {
+        var bow = new Template<SceneObject>(() => new SceneObject("Bow"));
+        var fragment = new HeroEquipmentFragment
+        {
+            templates = [new() { heroType = HeroType.Warrior }, new() { heroType = HeroType.Archer, template = bow }],
+            settings =
+            [
+                new() { rarenessType = RarenessType.Normal, health = 1 },
+                new() { rarenessType = RarenessType.Rare, health = 2 },
+                new() { rarenessType = RarenessType.Rare, health = 3 },
+            ],
+        };
+
+        Assert.Equal((2, bow), (fragment.GetSettings(RarenessType.Rare).health, fragment.GetTemplate(HeroType.Archer)));
+        Assert.Throws<InvalidOperationException>(() => fragment.GetSettings(RarenessType.Epic));
+        Assert.Throws<InvalidOperationException>(() => fragment.GetTemplate(HeroType.Necromancer));
+    }
 }

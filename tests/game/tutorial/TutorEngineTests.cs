@@ -266,4 +266,19 @@ public sealed class TutorEngineTests : TutorTest
         Seconds(0.6f);
         Assert.Equal((true, 1), (Tutor.IsTutorialCompleted(), view.Position.X));
     }
+
+    [Fact]
+    public void A_soft_start_leaves_a_running_tutorial_alone_and_removes_the_engine_of_a_completed_one()
+    {
+        Start(Waiting("10"), Waiting("20"));
+        var (engine, step) = (Director, Tutor.activeStep);
+        Tutor.SoftStart();
+        Assert.Same(step, Tutor.activeStep);
+
+        Tutor.MarkTutorialAsCompleted();
+        Tutor.SoftStart();
+        Assert.Equal((false, null), (Tutor.isAvailable, ActiveId));
+        Step();
+        Assert.False(engine.IsAlive());
+    }
 }

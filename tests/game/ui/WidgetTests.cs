@@ -99,4 +99,42 @@ public sealed class WidgetTests : UiTest
         Seconds(0.3f);
         Assert.Equal("+10", label.Text);
     }
+
+    [Fact]
+    public void Captions_find_their_labels_and_an_indicator_goes_out()
+    {
+        var canvas = NewCanvas();
+        Label Text(RectObject parent) => parent.AddValue("Text", "", TextStyle.Body, 300f);
+        var heading = canvas.AddRect("Heading");
+        var (item, header, version) = (Text(heading), Text(canvas), Text(canvas));
+
+        heading.Add<UITitleList>().text = "Archers";
+        canvas.Add(new UIToggleHighlight { itemLabelText = item, selectedText = header }).Selected();
+        Assert.Equal("Archers", header.Text);
+
+        version.Object.Add<ApplicationVersionUI>();
+        Assert.Matches(@"^v\d+(\.\d+){3}$", version.Text);
+
+        var mark = canvas.AddIcon("Mark", null, 40f);
+        canvas.Add(new AbilitySlotIndicator { _indicator = mark }).SetIndicator(false);
+        Assert.False(mark.Enabled);
+    }
+
+    [Fact]
+    public void Passing_effects_remove_their_objects_on_time()
+    {
+        var canvas = NewCanvas();
+        var spark = canvas.AddRect("Spark").Add<UIObjectFX>().SetData(1f);
+        var arrow = canvas.AddRect("Arrow").Add<UIArrowDirectAnim>().Object;
+        (bool, bool) AliveAfter(float seconds)
+        {
+            Seconds(seconds);
+            return (spark.IsAlive(), arrow.IsAlive());
+        }
+
+        Assert.Equal(
+            [(true, true), (false, true), (false, true), (false, false)],
+            new[] { 0.9f, 0.2f, 1.8f, 0.2f }.Select(AliveAfter).ToList()
+        );
+    }
 }

@@ -255,4 +255,31 @@ public sealed class BuildingTests : ArenaTest
         Assert.Equal(1, BuildingAt(-12).concreteModel.Health01);
         Until(() => BuildingAt(-12).buildingType == BuildType.Ruin, "the far house to fall");
     }
+
+    [Fact]
+    public void TheBuildingBarNotesTheOwnerOfASiteUnlessItIsBeingBuiltOn()
+    {
+        Place(BuildType.Ruin, Blue, -10, swordsmen: 2);
+        Place(BuildType.Ruin, Red, 10, swordsmen: 1);
+        StartBattle();
+        var (idle, busy) = (BuildingAt(-10), BuildingAt(10));
+        Assert.True(busy.TryGetFactory(out var factory));
+        factory.ConstructBuilding(BuildType.Tower);
+        var click = SceneObject.Create("Bar").Add<BuildingFactoryClick>();
+
+        click.OnSelect(idle);
+        click.OnSelect(busy);
+        Assert.Same(Side(Blue), click.selectedOwner);
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(2, false)]
+    public void AnEqualGarrisonIsNotALargerOne(int swordsmen, bool isLarger)
+    {
+        Place(BuildType.House, Blue, -10, swordsmen: swordsmen);
+        Place(BuildType.House, Red, 10, swordsmen: 2);
+        StartBattle();
+        Assert.Equal(isLarger, BuildingAt(-10).concreteModel.HasMoreWarriorsThan(BuildingAt(10).concreteModel));
+    }
 }

@@ -81,6 +81,21 @@ public sealed class UnitModelTests : ArenaTest
         Assert.Equal(2, velocity.Length(), tolerance: 0.001);
     }
 
+    [Theory]
+    [InlineData(WarriorType.Cavalry, AbilityType.Dragon, "Attack Health AttackInterval MoveSpeed TimeRecovering")]
+    [InlineData(WarriorType.Bear, AbilityType.Hero, "None None None None None")]
+    public void ItemParametersImproveOnlyWarriorsAndAbilities(WarriorType warrior, AbilityType ability, string names) =>
+        Assert.Equal(
+            names.Split().Select(Enum.Parse<ParamType>),
+            [
+                HeroParamsEnumAdapter.GetDamageForWarriorSkillEnumValue(warrior),
+                HeroParamsEnumAdapter.GetArmorForWarriorSkillEnumValue(warrior),
+                HeroParamsEnumAdapter.GetAttackSpeedForWarriorSkillEnumValue(warrior),
+                HeroParamsEnumAdapter.GetMoveSpeedForWarriorSkillEnumValue(warrior),
+                HeroParamsEnumAdapter.GetAbilityCooldownParamEnumValue(ability),
+            ]
+        );
+
     private static SquadModel Warriors(Player owner, WarriorType type, int count) =>
         CombatUnitModelFactory.MakeSquadModel(Side(owner).playerModel, type, count);
 

@@ -22,8 +22,19 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
             FailToAfford<PopupBuyBuilder>();
             FailToAfford<PopupBuyCaravan>();
         });
+        OpenTheTasksFromAButton();
         BecomeAVip();
     }
+
+    private static void OpenTheTasksFromAButton() =>
+        LegacyBoard.OnBoard(board =>
+        {
+            board.AddButton("Tasks", "Button.Ok", null).Object.Add<ButtonDailyTasks>();
+            Click("Board/Tasks");
+            var tasks = WaitFor<PopupDailyTasks>();
+            Assert.Equal(3, tasks.GetAllInChildren<DailyTaskView>().Count());
+            Dismiss(tasks);
+        });
 
     /// <summary>The friends' board holds the player alone, which is more than a count of -1 and not more than 0.</summary>
     private static void BecomeAVip()

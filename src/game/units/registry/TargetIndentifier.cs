@@ -95,6 +95,17 @@ public sealed class TargetIndentifier<T>(float searchRadius, int capacity = Targ
         return this;
     }
 
+    /// <summary>A development aid: joins the centre of the last search to all that it found.</summary>
+    public void DrawGizmo()
+    {
+        // The dice are put back: looking at a battle must not change it.
+        var dice = Rng.State;
+        var color = new Color(Rng.Value, Rng.Value, Rng.Value);
+        Rng.State = dice;
+        foreach (var token in foundUnitTokens)
+            DebugLine.Draw(position_READONLY.ToVector3(), token.position.ToVector3(), color);
+    }
+
     private TargetIndentifier<T> UsePosition(PositionType type)
     {
         _usePosition = type;

@@ -55,6 +55,9 @@ public sealed class CharacterRotator : Component, IDependencyReceiver<AtlasAnima
             _atlasAnimator.Play("IDLE");
     }
 
+    /// <summary>A development aid: shows the facing.</summary>
+    public void DebugDraw() => DebugLine.Draw(Position, Position + Maths.Direction(angle).ToVector3(), Color.Red);
+
     protected override void OnCreate() =>
         _updateRotation = BattleManager.updater.PassiveSubscribe(UpdateRank.CharacterRotator, UpdateRotation);
 

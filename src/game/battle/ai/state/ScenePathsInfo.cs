@@ -85,16 +85,8 @@ public sealed class ScenePathsInfo : IDisposable
     }
 
     private void DrawLine(Color color, params Vector2[] points) =>
-        _navigationHelper
-            .Object.AddChild("Line")
-            .Add(
-                new LineRenderer
-                {
-                    Color = color,
-                    Width = 0.05f,
-                    SortingLayer = SortingLayer.Overlay,
-                }
-            )
+        DebugLine
+            .AddTo(_navigationHelper.Object, "Line", color)
             .SetPoints([.. points.Select(point => point.ToVector3())]);
 
     private void BakeAllDistancesCombinations()

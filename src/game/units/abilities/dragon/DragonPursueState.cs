@@ -50,6 +50,15 @@ public sealed class DragonPursueState : PredicatedState
 
     public override void OnExit() => _dragon._atlasAnimator.timeScale = 1;
 
+    /// <summary>A development aid: joins the dragon to its prey.</summary>
+    public void DrawTargetingGizmo()
+    {
+        if (_pursuedTarget.IsDead())
+            return;
+        var from = AASettings.LogicalSpace.LogicalToWorldPosition(_dragon.logicalPosition);
+        DebugLine.Draw(from, _pursuedTarget.token.position.ToVector3(), Color.White);
+    }
+
     // Slow and nimble on the approach, fast and wide when swinging round again.
     private void AdjustSpeed()
     {
