@@ -43,7 +43,16 @@ public abstract class Entity
         where T : Component, new() => Get<T>() ?? Node.Add<T>();
 
     public T[] GetAll<T>()
-        where T : class => [.. Node.ComponentList.OfType<T>()];
+        where T : class
+    {
+        T[] found = [];
+        foreach (var component in Node.ComponentList)
+        {
+            if (component is T match)
+                found = [.. found, match];
+        }
+        return found;
+    }
 
     /// <summary>The first match on this object or the nearest one above it.</summary>
     public T? GetInParent<T>(bool includeInactive = false)

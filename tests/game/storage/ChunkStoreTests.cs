@@ -108,6 +108,7 @@ public sealed class ChunkStoreTests : EngineTest
                 if (Record.Exception(() => store.Write(0, chunk, bytes)) is not IOException)
                     saved[(0, chunk)] = bytes;
             }
+            store.Flush();
             Assert.Equal(saved, Contents(store));
             Assert.Equal(saved, Contents(new ChunkDataStorageV1("chunks", "pages", 32, disk.Open)));
         }

@@ -143,8 +143,16 @@ public sealed class AAState
             side.TopComponents.AddRange(found);
         side.AllComponents.AddRange(found);
 
-        var tracks = found.OfType<AATracker>().SelectMany(tracker => tracker.Tracks);
-        return tracks.All(track => FindComponents(track.SceneObject, side, isObjectUsedInTracker: true));
+        return found.Find(static component => component is AATracker) is not AATracker tracker
+            || FindTracked(tracker, side);
+    }
+
+    private bool FindTracked(AATracker tracker, Side side)
+    {
+        foreach (var track in tracker.Tracks)
+            if (!FindComponents(track.SceneObject, side, isObjectUsedInTracker: true))
+                return false;
+        return true;
     }
 
     /// <summary>Everything that the state shows for one owner, prepared once so that switching is free.</summary>

@@ -110,10 +110,13 @@ public abstract partial class AABase : Component, ILoggable
         var attached = obj.GetAll<AABase>();
         foreach (var kind in SupportedComponentTypes)
         {
-            var found = attached.Where(kind.IsInstanceOfType).ToList();
-            if (found.Count > 1)
+            // No query here: a battle runs this some fifty times for every new warrior.
+            int first = list.Count;
+            foreach (var component in attached)
+                if (kind.IsInstanceOfType(component))
+                    list.Add(component);
+            if (list.Count > first + 1)
                 return RaiseError($"{name}: Duplicate components not allowed: {kind.Name} attached to {obj.Name}");
-            list.AddRange(found);
         }
         if (checkZeroCount && list.Count == before)
             return RaiseError($"{name}: No animation components attached to {obj.Name}");

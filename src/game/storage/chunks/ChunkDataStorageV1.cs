@@ -121,8 +121,11 @@ public sealed class ChunkDataStorageV1 : IDisposable
 
     public void Dispose()
     {
-        _chunkFile.Dispose();
-        _pageFile.Dispose();
+        if (_isDisposed)
+            return;
+        using (_chunkFile)
+        using (_pageFile)
+            Flush();
         _isDisposed = true;
     }
 

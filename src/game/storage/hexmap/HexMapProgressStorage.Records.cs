@@ -77,7 +77,7 @@ public sealed partial class HexMapProgressStorage
     public void SaveAllHexes(IEnumerable<Hex> hexes, int mapIndex)
     {
         if (IsOpen(nameof(SaveAllHexes)))
-            hexes.ForEach(hex => SaveHexData(hex.data, mapIndex));
+            Batch(() => hexes.ForEach(hex => SaveHexData(hex.data, mapIndex)));
     }
 
     public void SaveTown()

@@ -21,6 +21,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     private readonly FieldJsonWriter _json = new();
     private ChunkDataStorageV1? _storage;
     private bool? _isCopyKept;
+    private bool _isInBatch;
 
     /// <summary>The frame of the latest write that the disk refused, until it takes one in a later frame.</summary>
     private int? _failingFrame;
@@ -55,7 +56,14 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
 
     public void CloseStorage()
     {
-        _storage?.Dispose();
+        try
+        {
+            _storage?.Dispose();
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            Log.Error($"{NAME}: the last changes could not be written: {e.Message}");
+        }
         _storage = null;
         _bareHexes.Clear();
     }
@@ -132,13 +140,35 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
             Delete(groupID, chunkID);
     }
 
+    /// <summary>Makes many changes and flushes them together.</summary>
+    private void Batch(Action changes)
+    {
+        _isInBatch = true;
+        try
+        {
+            changes();
+        }
+        finally
+        {
+            _isInBatch = false;
+            FlushStorage();
+        }
+    }
+
     /// <summary>Makes a change and flushes it. A full disk is logged once, not for every hex of a save.</summary>
     private void Change(Action change)
     {
         try
         {
-            change();
-            _storage?.Flush();
+            try
+            {
+                change();
+            }
+            finally
+            {
+                if (!_isInBatch)
+                    _storage?.Flush();
+            }
             if (_failingFrame != Time.Frame)
                 _failingFrame = null;
         }
