@@ -18,7 +18,7 @@ public sealed class HttpWebClient : IWebClient
     private static async Task<bool> Post(HttpClient client, string url, string field, string value)
     {
         using var form = new MultipartFormDataContent { { new StringContent(value), $"\"{field}\"" } };
-        using var response = await client.PostAsync(url, form);
+        using var response = await client.PostAsync(new Uri(url), form);
         return (int)response.StatusCode < FirstErrorStatus;
     }
 

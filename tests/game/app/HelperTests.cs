@@ -75,7 +75,7 @@ public sealed class HelperTests : EngineTest
         Assert.Equal("D", string.Concat(ring.FindItemsLaterThan(2.5f, item => item != 'C')));
         ring.ClearHead(2);
         Assert.Equal(('D', false), (ring[0], ring.HasItemsLaterThan(4)));
-        Assert.Throws<IndexOutOfRangeException>(() => ring[1]);
+        Assert.Throws<ArgumentOutOfRangeException>(() => ring[1]);
     }
 
     [Fact]

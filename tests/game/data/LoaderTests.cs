@@ -18,7 +18,7 @@ public sealed class LoaderTests : EngineTest
     {
         string path = $"data/{file}.json";
         string text = Content.ReadText(path);
-        int line = text[..text.IndexOf(good, StringComparison.Ordinal)].Count('\n') + 1;
+        int line = text.AsSpan(0, text.IndexOf(good, StringComparison.Ordinal)).Count('\n') + 1;
         var loader = new DesignLoader(asked => asked == path ? text.Replace(good, bad) : Content.ReadText(asked));
 
         var failure = Assert.Throws<GameDesignException>(loader.Load);

@@ -42,9 +42,9 @@ public class SerializableMatrix<T> : IEnumerable<T>
     public void Resize(int newRows, int newColumns)
     {
         if (newRows < 1)
-            throw new IndexOutOfRangeException("Rows can't be lesser or equal to 0");
+            throw new ArgumentOutOfRangeException(nameof(newRows), "Rows can't be lesser or equal to 0");
         if (newColumns < 1)
-            throw new IndexOutOfRangeException("Columns can't be lesser or equal to 0");
+            throw new ArgumentOutOfRangeException(nameof(newColumns), "Columns can't be lesser or equal to 0");
         var resized = new T[newRows * newColumns];
         for (int row = 0; row < Math.Min(_rows, newRows); row++)
             Array.Copy(_arr, row * _columns, resized, row * newColumns, Math.Min(_columns, newColumns));
@@ -65,9 +65,9 @@ public class SerializableMatrix<T> : IEnumerable<T>
     private int CheckedIndex(int row, int column)
     {
         if (row < 0 || row >= _rows)
-            throw new IndexOutOfRangeException("Incorrect row: " + row);
+            throw new ArgumentOutOfRangeException(nameof(row), "Incorrect row: " + row);
         if (column < 0 || column >= _columns)
-            throw new IndexOutOfRangeException("Incorrect column: " + column);
+            throw new ArgumentOutOfRangeException(nameof(column), "Incorrect column: " + column);
         return GetRealIndex(row, column, _columns);
     }
 }

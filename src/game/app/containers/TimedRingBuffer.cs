@@ -89,5 +89,5 @@ public sealed class TimedRingBuffer<T>
     private int CheckedSlot(int index) =>
         index >= 0 && index < Count
             ? Slot(index)
-            : throw new IndexOutOfRangeException($"Cannot access index {index}, buffer {SizeText}");
+            : throw new ArgumentOutOfRangeException(nameof(index), $"Cannot access index {index}, buffer {SizeText}");
 }

@@ -36,7 +36,11 @@ public sealed class ReactiveTimer : IDisposable
         _currentTimeSec = 0;
     }
 
-    public void Dispose() => _timerSubscription.Dispose();
+    public void Dispose()
+    {
+        _timerSubscription.Dispose();
+        _onTimerUpdate.Dispose();
+    }
 
     private void Step()
     {

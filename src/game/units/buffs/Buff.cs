@@ -22,6 +22,10 @@ public struct Buff(int id, BuffType buffType, float buffModifier, bool isUserBuf
 
     public readonly bool IsExpired() => IsExpired(Time.Now);
 
+    public static bool operator ==(Buff left, Buff right) => left.Equals(right);
+
+    public static bool operator !=(Buff left, Buff right) => !left.Equals(right);
+
     public readonly bool Equals(Buff other) => ID == other.ID;
 
     public override readonly bool Equals(object? obj) => obj is Buff other && Equals(other);

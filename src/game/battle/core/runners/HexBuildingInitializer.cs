@@ -11,7 +11,7 @@ public sealed class HexBuildingInitializer : IBuildingInitializer
         _battleManager = BattleManager.instance;
         _battleConfig =
             _battleManager.levelParameters.battleMissionModel?.battleConfig
-            ?? throw new NullReferenceException(nameof(_battleConfig));
+            ?? throw new InvalidOperationException("The battle has no configuration");
         AssignBuildTypesAndOwners(_battleManager.buildings);
         SetWarriorsAmount(_battleManager.buildings);
         new DefaultBuildingInitializer().InitBuildings();
