@@ -16,7 +16,10 @@ internal sealed class SeasonJourney : Journey
         UnlockRating();
         ClimbTo(25);
         OpenRating();
+        Click("PopupRatingFights/Fight");
+        var search = WaitFor<PopupRatingMatchMaking>();
         Minimise(TimeSpan.FromDays(7));
+        WaitUntil(() => !search.IsAlive(), "the search to be called off", 1);
         WaitUntil(() => IsShown("Season/State") && TextOf("Season/State") == "Season 2 starts in", "the season's end");
         Assert.False(FightButton.Interactable || IsShown("PopupRatingReward"));
 

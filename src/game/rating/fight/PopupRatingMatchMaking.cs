@@ -85,6 +85,11 @@ public sealed class PopupRatingMatchMaking : PopupBase
             .action(StartBattle)
             .RunOn(CoreManager.Instance.RoutineHelper);
         OnCloseStart.Subscribe(_ => search.Stop());
+
+        // A closed season would refuse the fight, and a fight in the next would cost the reward that is due for this one.
+        CoreManager
+            .Instance.RatingFightsManager.serverSettings.seasonChanged.TakeUntil(OnCloseStart)
+            .Subscribe(_ => Close());
     }
 
     public void StartBattle()

@@ -43,7 +43,8 @@ internal sealed class MonkeyLaunches : SoakLaunch
 
     private static void Play(Random dice, int frames)
     {
-        // A fight that outlasts its season is refused, which the game explains to the player.
+        // A fight is refused if its season ends while it loads or runs, and the game tells the player.
+        ExpectError("The season is closed");
         ExpectError($"SendRatingFightResult failed: error: {RatingFightResultData.ErrorCode.SeasonIsClosed}");
         var monkey = new Monkey(dice);
         monkey.Play(frames);
