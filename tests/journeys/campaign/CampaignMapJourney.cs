@@ -117,7 +117,7 @@ public sealed class CampaignMapJourney : Journey
         Click("Account/Native");
         WaitUntil(() => Scenes.Find<CampaignMapManager>() is null, "the sign-in");
         WaitForMap();
-        Click("PopupOptionsTown/Close");
+        WaitUntil(() => !IsShown("PopupOptionsTown"), "the options to close");
         OpenCampaign();
         Assert.Equal([8, 40, 41], OpenTowers);
 
