@@ -51,6 +51,21 @@ public sealed class ZoneBakeTests : EngineTest
     }
 
     [Fact]
+    public void APictureCanBeWipedAndMatchedUntilItIsReleased()
+    {
+        var picture = RenderTextureFactory.GetTemporary("Zone_3", 4, 2);
+        Array.Fill(picture.Pixels, byte.MaxValue);
+
+        var twin = RenderTextureFactory.GetTemporaryUsingParametersOf(picture);
+        RenderTextureFactory.ClearTexture(picture);
+
+        Assert.Equal(("Zone_3", 4, 2), (twin.Name, twin.Width, twin.Height));
+        Assert.All([.. twin.Pixels, .. picture.Pixels], channel => Assert.Equal(0, channel));
+        picture.Release();
+        Assert.Throws<BakeException>(() => RenderTextureFactory.GetTemporaryUsingParametersOf(picture));
+    }
+
+    [Fact]
     public void SequencesLoopAndBranchesAskAboutEachZone()
     {
         string trace = "";
