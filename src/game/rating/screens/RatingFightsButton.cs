@@ -10,7 +10,6 @@ public sealed class RatingFightsButton : Component
 
     private readonly RoutineSequence _animCycle;
     private SceneObject _textNewSeason = null!;
-    private SceneObject _swordsGroup = null!;
     private SceneObject _fxShine = null!;
     private SaturationFader _saturationFader = null!;
     private Wobble _animation = null!;
@@ -40,11 +39,10 @@ public sealed class RatingFightsButton : Component
         _fxShine.SiblingIndex = 0;
         var sign = button.Face.AddRect("Sign");
         sign.SiblingIndex = 0;
-        _swordsGroup = sign.Holding(button.Icon).Object;
-        _textNewSeason = sign.AddParagraph("NewSeason", "RatingFights.NewSeason", TextStyle.LightSmall, 100, 60)
-            .At(0, 4)
-            .Hidden()
-            .Object;
+        sign.Holding(button.Icon);
+        var tag = button.Rect.AddPanel("NewSeason", "ui/pill_dark", 200, 44).At(-148, 0).Hidden();
+        tag.AddText("Text", "RatingFights.NewSeason", TextStyle.LightSmall with { Color = Theme.Gold }, 180);
+        _textNewSeason = tag;
         _animation = sign.Add(new Wobble { Enabled = false });
         _saturationFader = button.Face.Add<SaturationFader>();
         return button.Object.Add(this).Object;
@@ -120,7 +118,6 @@ public sealed class RatingFightsButton : Component
 
     private void Show(bool isNewSeason, bool shines)
     {
-        _swordsGroup.SetActive(!isNewSeason);
         _textNewSeason.SetActive(isNewSeason);
         _fxShine.SetActive(shines);
         _animation.Enabled = shines;

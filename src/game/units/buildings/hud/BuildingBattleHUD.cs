@@ -63,16 +63,19 @@ public sealed partial class BuildingBattleHUD : Component
 
     public void InitLevel(IBuildingPresenter presenter, Player player, int level)
     {
+        if (level == LevelOfModel)
+            level = presenter.concreteModel?.ttx.level ?? LevelOfModel;
+
+        // Level 0 is a kind of building that the owner's town has not opened yet.
         var hasLevel =
-            player != Player.Neutral
+            level != 0
+            && player != Player.Neutral
             && presenter.buildingType != BuildType.None
             && !presenter.buildingType.IsLandmark();
         _levelRoot.SetActive(hasLevel);
         if (!hasLevel)
             return;
 
-        if (level == LevelOfModel)
-            level = presenter.concreteModel?.ttx.level ?? LevelOfModel;
         _levelNumber.Text = level < 1 ? "?" : level.ToString();
         _gradeIcon.Sprite = _battleGraphicsRepository.buildingHUD.GetGradeIcon(level);
     }

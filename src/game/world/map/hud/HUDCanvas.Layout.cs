@@ -22,12 +22,15 @@ public sealed partial class HUDCanvas
         hud._panelUserNormal = PlayerPanel.AddTo(screen, isVip: false);
         hud._panelUserVip = PlayerPanel.AddTo(screen, isVip: true);
         screen.Add(new AvatarUnlockManager { _notificationParent = screen });
-        AddCounters(screen.AddRow("Counters", 40, 60).Anchor(Align.Top).At(72, -26));
+        var counters = screen.AddRow("Counters", 40, 60).Anchor(Align.Top).At(72, -26);
+        AddCounters(counters);
         screen.AddRoundButton("Options", "icons/gear", hud.ShowOptions, 92).Anchor(Align.TopRight).At(-22, -20);
         hud._listWorldUI.Add(HomePointer.AddTo(screen));
         hud.AddLeftColumn(screen);
         hud.AddRightColumn(screen);
-        hud.AddBottomBar(screen);
+        var cover = screen.Add<HudCover>();
+        cover.Include((RectObject)hud._panelUserNormal, counters, hud._leftColumn, hud._rightColumn);
+        hud.AddBottomBar(screen, cover);
         hud.AddCurtain(root, camera);
         return root;
     }
@@ -78,13 +81,14 @@ public sealed partial class HUDCanvas
                 && locked.buildData.buildBase.GetParamValue(ParamType.Unlock) <= WorldStatic.LiberatedHexsCount
             );
 
-    private void AddBottomBar(RectObject screen)
+    private void AddBottomBar(RectObject screen, HudCover cover)
     {
         var bar = screen.AddRect("Bottom").Sized(Screen.Width, 0).Anchor(Align.Bottom);
         UIHeroButtonController.AddTo(bar, 150).Anchor(Align.BottomLeft).At(30, 34);
 
         var buttons = bar.AddRow("Buttons", 26, 156).Anchor(Align.BottomRight).At(-30, 42);
         buttons.Require<RowLayout>().Alignment = Align.Bottom;
+        cover.Include(buttons);
         SceneObject Add(
             string name,
             string icon,
@@ -118,9 +122,16 @@ public sealed partial class HUDCanvas
         );
         _listTownUI.Add(Add("Map", "icons/map", ClickOnMap, "Map.Map", size: 156, color: UIColor.Green).Hidden());
 
+        // A hex's sheet takes the screen: the bar sinks, and the side columns draw apart.
+        Tween Slide(float away) =>
+            Tween.Sequence()
+                .Append(bar.TweenAnchoredPosition(new Vector2(0, -230 * away), SlideSeconds))
+                .Join(_leftColumn.TweenAnchoredPosition(LeftColumnPlace - SideRetreat * away, SlideSeconds))
+                .Join(_rightColumn.TweenAnchoredPosition(RightColumnPlace + SideRetreat * away, SlideSeconds));
+
         _animHUD = bar.Add(new Animator { Unscaled = true })
-            .AddState("Away", () => bar.TweenAnchoredPosition(new Vector2(0, -230), SlideSeconds))
-            .AddState("Shown", () => bar.TweenAnchoredPosition(Vector2.Zero, SlideSeconds))
+            .AddState("Away", () => Slide(1))
+            .AddState("Shown", () => Slide(0))
             .OnBool("select_hex", whenTrue: "Away", whenFalse: "Shown");
     }
 

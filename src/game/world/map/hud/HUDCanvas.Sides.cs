@@ -9,6 +9,12 @@ public sealed partial class HUDCanvas
     /// <summary>Leaves room for the caption that hangs under each button.</summary>
     private const float SideSpacing = 34;
 
+    private static readonly Vector2 LeftColumnPlace = new(12, -176);
+    private static readonly Vector2 RightColumnPlace = new(-10, -176);
+    private static readonly Vector2 SideRetreat = new(340, 0);
+
+    private RectObject _leftColumn = null!;
+    private RectObject _rightColumn = null!;
     private SceneObject _campaignButton = null!;
 
     /// <summary>A round button at the foot of a side column. Add it to the map's list if the town must hide it.</summary>
@@ -34,7 +40,8 @@ public sealed partial class HUDCanvas
     /// <summary>What the realm offers: quests, the shop, and under them the special offers.</summary>
     private void AddLeftColumn(RectObject screen)
     {
-        var column = screen.AddColumn("Left", SideSpacing, SideColumnWidth).Anchor(Align.TopLeft).At(12, -176);
+        var column = _leftColumn = screen.AddColumn("Left", SideSpacing, SideColumnWidth).Anchor(Align.TopLeft);
+        column.AnchoredPosition = LeftColumnPlace;
         AddSideButton(column, "Quests", "icons/quests", OpenQuests, "Map.Quests", HasQuestReward);
         AddSideButton(
             column,
@@ -50,7 +57,8 @@ public sealed partial class HUDCanvas
     /// <summary>The battles beyond the map: the campaign and rating fights.</summary>
     private void AddRightColumn(RectObject screen)
     {
-        var column = screen.AddColumn("Right", SideSpacing, SideColumnWidth).Anchor(Align.TopRight).At(-4, -176);
+        var column = _rightColumn = screen.AddColumn("Right", SideSpacing, SideColumnWidth).Anchor(Align.TopRight);
+        column.AnchoredPosition = RightColumnPlace;
         _campaignButton = AddSideButton(column, "Campaign", "icons/crown", OpenCampaigns, "Campaign.Button").Object;
 
         var rating = new RatingFightsButton();

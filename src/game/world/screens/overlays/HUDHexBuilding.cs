@@ -15,6 +15,8 @@ public sealed partial class HUDHexBuilding : HexOverlay
         _time = hex.buildMap!.buildData.buildLevel.constructionTime;
     }
 
+    private protected override float? MarkHeight => 0;
+
     private protected override bool IsNeeded(Hex hex) => hex.buildStatus == BuildStatus.Building;
 
     private protected override void Refresh(Hex hex)

@@ -30,6 +30,8 @@ public sealed partial class HUDHexProject : HexOverlay
     private protected override void Refresh(Hex hex) =>
         _advice.SetActive(_showsAmounts && hex.WaitsForDelivery && !InputManager.isFreeze);
 
+    private protected override float? MarkHeight => 40;
+
     private protected override bool IsNeeded(Hex hex) => hex.buildStatus == BuildStatus.Project;
 
     protected override void OnCreate()

@@ -3,6 +3,9 @@ namespace Hexhold.WorldScreens;
 /// <summary>A panel that floats over one hex, follows the camera and goes when its hex does.</summary>
 public abstract class HexOverlay : PopupBase
 {
+    private const float MarkRadius = 62;
+    private const float FadeSeconds = 0.12f;
+
     private static readonly List<HexOverlay> Living = [];
 
     /// <summary>The camera distance at which the overlay has its natural size.</summary>
@@ -10,6 +13,8 @@ public abstract class HexOverlay : PopupBase
 
     private protected Hex? _hex;
     private Camera? _camera;
+    private bool _isHidden;
+    private float _clearness = 1;
 
     protected HexOverlay() => _attributes = PopupAttributes.Hud;
 
@@ -23,10 +28,17 @@ public abstract class HexOverlay : PopupBase
 
     private protected virtual Camera? ViewCamera => Camera.Main;
 
+    /// <summary>How far over the hex the marks hang that fade rather than show between the HUD's buttons; null for a menu.</summary>
+    private protected virtual float? MarkHeight => null;
+
     public Hex? GetHex() => _hex;
 
     /// <summary>Fades the overlay away while a popup tells the same; the popup manager owns its being active.</summary>
-    public void SetHidden(bool isHidden) => Object.GetOrAdd<AlphaGroup>().Alpha = isHidden ? 0 : 1;
+    public void SetHidden(bool isHidden)
+    {
+        _isHidden = isHidden;
+        ApplyAlpha();
+    }
 
     /// <summary>The overlay of this kind over a hex; a hex never has two.</summary>
     private protected static T FindOrShow<T>(Hex hex)
@@ -71,7 +83,20 @@ public abstract class HexOverlay : PopupBase
         var scale = ScalesWithZoom ? -zoomCorrect / _camera.Object.LocalPosition.Z : 1;
         Object.Position = PopupManager.WorldToCanvasPosition(_camera, PointOver(hex)).ToVector3();
         Object.LocalScale = new Vector3(scale, scale, 1);
+        if (MarkHeight is { } height)
+            GiveWayToHud(_camera.WorldToScreenPoint(PointOver(hex)).XY + new Vector2(0, height * scale), scale);
     }
+
+    private void GiveWayToHud(Vector2 markOnScreen, float scale)
+    {
+        float wanted = HudCover.IsNear(markOnScreen, MarkRadius * scale) ? 0 : 1;
+        if (_clearness == wanted)
+            return;
+        _clearness = Maths.MoveTowards(_clearness, wanted, Time.UnscaledDelta / FadeSeconds);
+        ApplyAlpha();
+    }
+
+    private void ApplyAlpha() => Object.GetOrAdd<AlphaGroup>().Alpha = _isHidden ? 0 : _clearness;
 
     /// <summary>An overlay with an empty root, whose origin is the middle of the hex.</summary>
     private protected static (T Overlay, RectObject Root) BuildOverlay<T>()

@@ -38,6 +38,8 @@ public sealed partial class HUDHexItems : HexOverlay
         ShowMissingInputs(_hex!, building);
     }
 
+    private protected override float? MarkHeight => BubbleHeight;
+
     private protected override bool IsNeeded(Hex hex) => hex.buildType != BuildType.None;
 
     private protected override void Refresh(Hex hex)
