@@ -25,6 +25,7 @@ public sealed class DesktopJourney : Journey
         Assert.Null(HexAt(Forest).buildMap);
 
         DragTheBuildList();
+        PanTheTownUnderTheButtons();
         GetLostAndReturn();
         SignInAndChangeLanguageInTown();
 
@@ -59,6 +60,22 @@ public sealed class DesktopJourney : Journey
         Drag(grip, grip + new Vector2(500, 0));
         Assert.Equal(grip.X + 500, thumb.ScreenRect.Center.X, 2f);
         EscapeFrom("PopupBuildingList");
+    }
+
+    private static void PanTheTownUnderTheButtons()
+    {
+        var bubble = HexOverlay.Find<HUDHexItems>(HexAt(MapLayers.Home))!;
+        var way = PlaceOf("HUD/Shop") - PlaceOf($"{bubble.Object.Name}/Button");
+        var grip = ScreenPointOf(EnemyForest);
+        foreach (var (pan, alpha) in (ReadOnlySpan<(Vector2, float)>)[(way, 0), (-way, 1)])
+        {
+            Press(grip);
+            MoveTo(grip += pan);
+            WaitSeconds(1);
+            Assert.Equal(alpha, bubble.Require<AlphaGroup>().Alpha);
+            Release();
+            WaitForCamera();
+        }
     }
 
     private static void GetLostAndReturn()

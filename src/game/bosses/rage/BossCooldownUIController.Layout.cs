@@ -4,7 +4,7 @@ public sealed partial class BossCooldownUIController
 {
     private const float DialSize = 46;
     private const float DialStep = 50;
-    private const float RageBarWidth = 118;
+    private const float RageBarWidth = 168;
 
     /// <summary>A row of dials over a rage bar, floating so many scene units above the boss's feet.</summary>
     public static Template<BossCooldownUIController> TemplateFor(

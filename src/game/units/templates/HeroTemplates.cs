@@ -23,6 +23,7 @@ public static class HeroTemplates
         var body = root.Add<CircleCollider2D>();
         var reach = root.AddChild("Reach").AddSearchArea();
         var healthBar = BossUIController.AddTo(root, height: 3.6f);
+        healthBar.Object.LocalScale = new(1.25f);
         var tree = root.Add(new BehaviorTreeBridge { _treeAsset = CharacterTrees.Hero });
         var hero = root.Add(
             new HeroPresenter

@@ -3,7 +3,8 @@ namespace Hexhold.Units;
 /// <summary>The health bar above a boss or a hero.</summary>
 public sealed partial class BossUIController : Component
 {
-    private const float FullWidth = 2;
+    /// <summary>Wide enough for the fill to show on both sides of a four-digit number.</summary>
+    private const float FullWidth = 2.9f;
 
     internal SpriteRenderer barScale = null!;
     internal TextRenderer healthText = null!;

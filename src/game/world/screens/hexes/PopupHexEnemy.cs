@@ -14,6 +14,7 @@ public sealed partial class PopupHexEnemy : HexSheet
     private UIHeroButtonController _heroButtonController = null!;
     private Squad? _squad;
     private Step? _shownStep;
+    private string _attackAdvice = "";
 
     private enum Step
     {
@@ -35,10 +36,11 @@ public sealed partial class PopupHexEnemy : HexSheet
         if (_squad == null || !_hex.IsAlive())
             return;
 
-        var battle = WorldStatic.instance!.GenerateBattleData(_hex, _squad, out _);
+        var battle = WorldStatic.instance!.GenerateBattleData(_hex, _squad, out var guardian);
         _labelEnemyAmount.Text = Numerals.Of(battle?.ai_unit ?? 0);
         DataManager.battleTilemap.TryGetHexData(_hex.position, out _, out var record);
         _labelGoal.Text = record is null ? "" : Texts.Get("Battle.Goal." + record.winCondition);
+        _attackAdvice = AdviceAgainst(_hex, guardian != null, record is { enableFogOfWar: true });
         var rewards = battle?.GetLeastRewards() ?? [];
         _listRewards.Init([.. rewards.SkipLast(1)], false);
         _labelBonus.Text = rewards is [.., var bonus]
@@ -94,6 +96,17 @@ public sealed partial class PopupHexEnemy : HexSheet
             Tutor.SendCustomMessage("Tutorial.PopupHexEnemy.ButtonMoveActive");
     }
 
+    /// <summary>Warns of what the count of warriors does not tell.</summary>
+    private static string AdviceAgainst(Hex hex, bool isGuarded, bool isFoggy) =>
+        (isGuarded, isFoggy) switch
+        {
+            _ when hex.hexBase.type >= HexType.BossGiant => "Map.Enemy.Attack.Lair",
+            (true, true) => "Map.Enemy.Attack.GuardianInFog",
+            (true, false) => "Map.Enemy.Attack.Guardian",
+            (false, true) => "Map.Enemy.Attack.Fog",
+            _ => "Map.Enemy.Attack",
+        };
+
     private Step NextStep(Squad squad) =>
         squad.position == _hex.position ? Step.Attack
         : squad.isMoved ? Step.Cancel
@@ -104,7 +117,7 @@ public sealed partial class PopupHexEnemy : HexSheet
         _shownStep = step;
         var (caption, advice) = step switch
         {
-            Step.Attack => ("Popup.55", "Map.Enemy.Attack"),
+            Step.Attack => ("Popup.55", _attackAdvice),
             Step.Cancel => ("Popup.53", "Map.Enemy.Walking"),
             _ => ("Popup.52", "Map.Enemy.Walk"),
         };

@@ -5,10 +5,14 @@ public sealed partial class HUDHexProject : HexOverlay
 {
     private const float DegreesApart = 40;
 
+    /// <summary>A ruler of more lands knows how to supply a project, and is told only on selecting it.</summary>
+    private const int MostLandsAdvised = 20;
+
     private RectObject _rootRes = null!;
     private List<Item> _constructionResources = [];
     private List<UIHexItemRequired> _listRequiredItems = [];
     private bool _showsAmounts = true;
+    private bool _showsAdvice;
 
     public static void ShowOver(Hex hex) => FindOrShow<HUDHexProject>(hex).Init(hex);
 
@@ -16,6 +20,7 @@ public sealed partial class HUDHexProject : HexOverlay
     {
         _hex = hex;
         _constructionResources = hex.buildMap!.GetProjectResources();
+        _showsAdvice = _showsAmounts && WorldStatic.LiberatedHexsCount <= MostLandsAdvised;
         BuildMarkers(hex);
 
         // The advice keeps to the side away from the Town; an upgrade keeps its store's bubble, so it goes above that.
@@ -28,7 +33,7 @@ public sealed partial class HUDHexProject : HexOverlay
     }
 
     private protected override void Refresh(Hex hex) =>
-        _advice.SetActive(_showsAmounts && hex.WaitsForDelivery && !InputManager.isFreeze);
+        _advice.SetActive(_showsAdvice && hex.WaitsForDelivery && !InputManager.isFreeze);
 
     private protected override float? MarkHeight => 40;
 
@@ -49,7 +54,7 @@ public sealed partial class HUDHexProject : HexOverlay
 
     private void HexSelected(object[] args)
     {
-        _showsAmounts = args[0] == _hex;
+        _showsAdvice = _showsAmounts = args[0] == _hex;
         ShowAmounts();
     }
 
