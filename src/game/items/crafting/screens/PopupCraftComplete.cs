@@ -27,7 +27,7 @@ public sealed class PopupCraftComplete : PopupBase
         }
         (_icon.Sprite, _frame.Sprite) = (item.itemInfo.icon, ItemKit.FrameOf(item.rarenessType));
         (_ribbon.color, _ribbon.text) = ((UIColor)item.rarenessType, item.itemInfo.name);
-        _rareness.Text = UIItemView.SelectTranslation(item.rarenessType);
+        _rareness.Text = Texts.Format("Craft.Quality", UIItemView.SelectTranslation(item.rarenessType));
         _rareness.Color = ItemKit.LightOf(item.rarenessType);
         _tier.value = item.itemInfo.tier;
         _colors.Tint(item.rarenessType);

@@ -124,7 +124,8 @@ public sealed partial class HUDCanvas
 
         // A hex's sheet takes the screen: the bar sinks, and the side columns draw apart.
         Tween Slide(float away) =>
-            Tween.Sequence()
+            Tween
+                .Sequence()
                 .Append(bar.TweenAnchoredPosition(new Vector2(0, -230 * away), SlideSeconds))
                 .Join(_leftColumn.TweenAnchoredPosition(LeftColumnPlace - SideRetreat * away, SlideSeconds))
                 .Join(_rightColumn.TweenAnchoredPosition(RightColumnPlace + SideRetreat * away, SlideSeconds));
