@@ -29,7 +29,7 @@ public sealed partial class HUDCanvas
         hud.AddLeftColumn(screen);
         hud.AddRightColumn(screen);
         var cover = screen.Add<HudCover>();
-        cover.Include((RectObject)hud._panelUserNormal, counters, hud._leftColumn, hud._rightColumn);
+        cover.Include(counters, hud._leftColumn, hud._rightColumn);
         hud.AddBottomBar(screen, cover);
         hud.AddCurtain(root, camera);
         return root;

@@ -3,7 +3,7 @@ namespace Hexhold.WorldScreens;
 /// <summary>A panel that floats over one hex, follows the camera and goes when its hex does.</summary>
 public abstract class HexOverlay : PopupBase
 {
-    private const float MarkRadius = 62;
+    private const float MarkRadius = 36;
     private const float FadeSeconds = 0.12f;
 
     private static readonly List<HexOverlay> Living = [];
