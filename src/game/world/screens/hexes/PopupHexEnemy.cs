@@ -98,12 +98,13 @@ public sealed partial class PopupHexEnemy : HexSheet
 
     /// <summary>Warns of what the count of warriors does not tell.</summary>
     private static string AdviceAgainst(Hex hex, bool isGuarded, bool isFoggy) =>
-        (isGuarded, isFoggy) switch
+        (IsLair: hex.hexBase.type >= HexType.BossGiant, isGuarded, isFoggy) switch
         {
-            _ when hex.hexBase.type >= HexType.BossGiant => "Map.Enemy.Attack.Lair",
-            (true, true) => "Map.Enemy.Attack.GuardianInFog",
-            (true, false) => "Map.Enemy.Attack.Guardian",
-            (false, true) => "Map.Enemy.Attack.Fog",
+            (true, _, true) => "Map.Enemy.Attack.LairInFog",
+            (true, _, false) => "Map.Enemy.Attack.Lair",
+            (_, true, true) => "Map.Enemy.Attack.GuardianInFog",
+            (_, true, false) => "Map.Enemy.Attack.Guardian",
+            (_, false, true) => "Map.Enemy.Attack.Fog",
             _ => "Map.Enemy.Attack",
         };
 
