@@ -49,7 +49,9 @@ public sealed class LoginTests : StartedGameTest
         StartAsNewInstallation();
         Progress.RatingFights.SetScore(localScore);
         Progress.DailyTasks.progress.numSlots = 2;
+        Progress.CurrentCampaign[0].Crowns.Value = 3;
         LoginSocial();
+        Assert.Equal(3, Progress.CurrentCampaign.CrownsAll);
         Assert.Equal(
             (account, 7, slotsAfterwards),
             (PlayFabWrapper.PlayFabId, Progress.RatingFights.score, Progress.DailyTasks.progress.numSlots)

@@ -51,7 +51,7 @@ public sealed class AwardEventTests : WorldTest
             ["PlayerVip"],
             Scenes.ActiveObjects().Where(node => node.Get<PlayerPanel>() != null).Select(node => node.Name)
         );
-        Assert.NotNull(Scenes.Find<AvatarUnlockNotification>());
+        Assert.Single(Scenes.FindAll<AvatarUnlockNotification>());
         Assert.Equal([1, 3], settings.FindEventNodesFromAwardItem(avatar.itemInfo).Select(node => node.awardId));
 
         Reload();

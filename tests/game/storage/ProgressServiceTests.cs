@@ -123,6 +123,9 @@ public sealed class ProgressServiceTests : EngineTest
         ExpectError("another installation");
         MakeProgress();
         DataManager.SpendHumanAbilityInBattle(AbilityType.Dragon);
+        var lessons = new TutorProgressStorage();
+        lessons.GetData().CompletedStepsId.Add("10");
+        lessons.SaveToFile();
         TutorProgressStorage.MarkTutorialAsCompleted();
         byte[]? rating = null;
         Restart(() =>
@@ -134,6 +137,7 @@ public sealed class ProgressServiceTests : EngineTest
         Assert.Equal(rating, FilePrefs.GetBytes(RatingFile + ".damaged"));
         Assert.Equal(0, Prefs.GetInt(DataManager.GetSpentAbilityKey(AbilityType.Dragon)));
         Assert.False(TutorProgressStorage.IsTutorialCompleted());
+        Assert.True(new TutorProgressStorage().IsTutorialNotStarted());
     }
 
     [Fact]

@@ -74,6 +74,8 @@ public sealed class PopupGallery : Gallery
         PopupManager
             .ShowPopup<PopupBattleFinish>()
             .InitVictory(Rewards(), Hero.AddExp(DataManager.DataSettings.heroes[0].ID, 3, 1, 2));
+        WaitUntil(() => IsShown("Victory/Added"), "the hero's experience");
+        Assert.StartsWith("+0 ", TextOf("Victory/Added"));
         Shoot("victory", 4.2f);
         Click("Victory/Continue");
         Shoot("spoils", 2f);

@@ -103,6 +103,10 @@ public sealed class ChunkDataStorageV1 : IDisposable
     {
         if (!IsUsable())
             return;
+
+        // A journal that ran out of room halfway would leave new pages under the old table.
+        _pageFile.PrepareFlush();
+        _chunkFile.PrepareFlush();
         _pageFile.Flush();
         _chunkFile.Flush();
     }

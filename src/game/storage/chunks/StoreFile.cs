@@ -46,7 +46,7 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
         return _content.Read(buffer);
     }
 
-    /// <summary>What makes the file longer is written at once, since only that fails on a full disk.</summary>
+    /// <summary>What makes the file longer is written at once, so that a full disk refuses it before anything changes.</summary>
     public void Write(long offset, ReadOnlySpan<byte> bytes)
     {
         if (offset + bytes.Length > Length)
@@ -60,6 +60,13 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
     }
 
     public InvalidDataException Damage(string what) => new($"{owner}: {what} in {path}");
+
+    /// <summary>Journals what <see cref="Flush"/> will overwrite, after which that needs no more room on the disk.</summary>
+    public void PrepareFlush()
+    {
+        foreach (long block in _changedBlocks)
+            Protect(block * BlockSize, BlockSize);
+    }
 
     /// <summary>Hands the changed blocks to the operating system, neighbours in one write.</summary>
     public void Flush()
@@ -86,10 +93,15 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
         return content;
     }
 
-    private void WriteOut(long offset, ReadOnlySpan<byte> bytes)
+    private void Protect(long offset, int count)
     {
         if (stream is FileStream onDisk)
-            SaveJournal.Protect(onDisk, offset, bytes.Length);
+            SaveJournal.Protect(onDisk, offset, count);
+    }
+
+    private void WriteOut(long offset, ReadOnlySpan<byte> bytes)
+    {
+        Protect(offset, bytes.Length);
         stream.Position = offset;
         stream.Write(bytes);
     }

@@ -26,6 +26,22 @@ public sealed class CatchUpTests : WorldTest
     }
 
     [Fact]
+    public void AWindowRestoredWithoutTheKeyboardCatchesUpOnce()
+    {
+        var sawmill = Raise(BuildType.Sawmill, Forest).buildMap!;
+        Application.SetFocused(false);
+        Application.SetPaused(true);
+        Runtime.PassPaused(205);
+
+        Application.SetPaused(false);
+        Until(() => !TimeMachine.IsActive);
+        Assert.Equal(20 * 4, sawmill.storeAmount);
+
+        Application.SetFocused(true);
+        Assert.False(TimeMachine.IsActive);
+    }
+
+    [Fact]
     public void APausedBuildingNeitherProducesNorSlowsTheCatchUp()
     {
         var hex = Raise(BuildType.Sawmill, Forest);
