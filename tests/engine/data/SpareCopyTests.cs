@@ -81,6 +81,19 @@ public sealed class SpareCopyTests : EngineTest
         Assert.StartsWith("later later", Restart());
     }
 
+    [Fact]
+    public void AStartThatDiesWhileSealingCostsNothing()
+    {
+        ExpectError("not guarded");
+        Save("later", keepCopy: false);
+        Runtime.Reset();
+        var open = SafeFile.Open;
+        SafeFile.Open = (path, mode) => new TearingFile(path, mode);
+        Open();
+        SafeFile.Open = open;
+        Assert.Equal("later later", Restart());
+    }
+
     private static void Open() => SpareCopy.Open(["a", "b"], ["c"]);
 
     private string PathOf(string name) => Path.Combine(DataDirectory, name);
@@ -98,5 +111,15 @@ public sealed class SpareCopyTests : EngineTest
     {
         Open();
         return $"{File.ReadAllText(PathOf("a"))} {File.ReadAllText(PathOf("b"))}{(SpareCopy.WasUsed ? ", restored" : "")}";
+    }
+
+    private sealed class TearingFile(string path, FileMode mode)
+        : FileStream(path, mode, FileAccess.ReadWrite, FileShare.ReadWrite, bufferSize: 0)
+    {
+        public override void Write(byte[] buffer, int offset, int count)
+        {
+            base.Write(buffer, offset, count / 2);
+            throw new IOException("The write is cut short.");
+        }
     }
 }

@@ -248,12 +248,18 @@ public static class SpareCopy
         _seal = new SaveSeal { Sequence = sequence };
         foreach (var (name, path) in _paths)
             _seal.Files[name] = FileSum.Of(path);
-        _sealFile = SafeFile.Open(PathOf(SealName), FileMode.OpenOrCreate);
-        WriteSeal(_seal.Encode());
-        _sealFile.SetLength(_sealFile.Position);
 
-        // Or a power cut could leave the last run's closed seal beside this run's journal.
-        SafeFile.FlushToDisk(_sealFile);
+        // No journal is open yet, so a death while writing in place would break the seal of sound files.
+        var temporary = PathOf(SealName) + ".tmp";
+        using (var file = SafeFile.Open(temporary, FileMode.Create))
+        {
+            file.Write(_seal.Encode());
+
+            // Or a power cut could leave the last run's closed seal beside this run's journal.
+            SafeFile.FlushToDisk(file);
+        }
+        File.Move(temporary, PathOf(SealName), overwrite: true);
+        _sealFile = SafeFile.Open(PathOf(SealName), FileMode.Open);
     }
 
     private static void WriteSeal(ReadOnlySpan<byte> bytes)
