@@ -11,6 +11,10 @@ internal sealed class PowerCutSoak : KillSoak
 
     protected override (int Short, int Full) Seeds => (8, base.Seeds.Full);
 
+    /// <summary>A new game has no copy until it leaves its first scene or its world stands.</summary>
+    protected override bool IsRealmPromised(RunFolder folder) =>
+        Reaper.LastFlushed(folder, SpareCopy.FileName) is not null;
+
     protected override int FirstPossibleDeed(RunFolder folder, int safe) =>
         folder.Recall<int>(KillLaunches.SparedNote) - 1;
 
