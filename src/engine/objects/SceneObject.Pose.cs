@@ -8,6 +8,12 @@ public partial class SceneObject
     private Matrix4x4 _toWorld;
     private bool _isStale = true;
 
+    // The children whose pose was worked out since this one last moved, as a chain. Only they need telling of a move,
+    // and most children of a figure, its other states, are never among them.
+    private SceneObject? _firstDependant;
+    private SceneObject? _nextDependant;
+    private bool _isDependant;
+
     public virtual Vector3 LocalPosition
     {
         get => _localPosition;
@@ -115,6 +121,10 @@ public partial class SceneObject
             local *= Matrix4x4.CreateFromQuaternion(_localRotation);
         local.Translation = PlaceInParent();
         _toWorld = Parent is null ? local : local * Parent.ToWorld;
+        if (Parent is null || _isDependant)
+            return;
+        (_nextDependant, _isDependant) = (Parent._firstDependant, true);
+        Parent._firstDependant = this;
     }
 
     /// <summary>Works out the local position while the pose is refreshed.</summary>
@@ -135,7 +145,20 @@ public partial class SceneObject
         if (_isStale)
             return;
         _isStale = true;
-        foreach (var child in ChildList)
+        while (_firstDependant is { } child)
+        {
+            (_firstDependant, child._nextDependant, child._isDependant) = (child._nextDependant, null, false);
             child.Invalidate();
+        }
+    }
+
+    private void StopDependingOnParent()
+    {
+        if (!_isDependant)
+            return;
+        ref var link = ref Parent!._firstDependant;
+        while (link != this)
+            link = ref link!._nextDependant;
+        (link, _nextDependant, _isDependant) = (_nextDependant, null, false);
     }
 }

@@ -199,6 +199,7 @@ public partial class SceneObject(string name) : Entity
     /// <summary>Changes the place in the tree without running any callback.</summary>
     internal void Link(SceneObject? parent, Scene? scene)
     {
+        StopDependingOnParent();
         (Parent?.ChildList ?? Scene?.Roots)?.Remove(this);
         (Parent, Scene) = (parent, scene);
         (Parent?.ChildList ?? Scene?.Roots)?.Add(this);

@@ -112,6 +112,24 @@ public sealed class LifecycleTests : EngineTest
     }
 
     [Fact]
+    public void PosesFollowTheirParentsThroughAnyOrderOfMovesAndAdoptions()
+    {
+        var dice = new Random(1);
+        var nodes = Enumerable.Range(0, 8).Select(i => SceneObject.Create($"{i}")).ToArray();
+        for (var turn = 0; turn < 2000; turn++)
+        {
+            var index = dice.Next(1, nodes.Length);
+            if (dice.Next(4) == 0)
+                nodes[index].SetParent(nodes[dice.Next(index)], false);
+            nodes[dice.Next(nodes.Length)].At(dice.Next(9), dice.Next(9));
+            var seen = nodes[dice.Next(nodes.Length)];
+            Assert.Equal(SumUp(seen), seen.Position);
+        }
+
+        static Vector3 SumUp(SceneObject? node) => node is null ? default : node.LocalPosition + SumUp(node.Parent);
+    }
+
+    [Fact]
     public void IdleObjectsAndAStillCanvasAllocateNothing()
     {
         SceneObject.Create("camera").Add(new Camera { Orthographic = true });
