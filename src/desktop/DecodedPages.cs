@@ -31,6 +31,7 @@ internal static unsafe class DecodedPages
     {
         var count = page.Width * page.Height;
         var pixels = NativeMemory.Alloc((nuint)count, sizeof(uint));
+        NativeHeap.PreferLargePages(pixels, count * sizeof(uint));
         using var reader = new QoiReader(File.OpenRead(page.Path));
         reader.Read(new Span<uint>(pixels, count));
         return (nint)pixels;

@@ -62,6 +62,7 @@ public sealed class GameWindow : IDisposable
         });
         var window = new GameWindow(isForPlay);
         reading.GetAwaiter().GetResult();
+        NativeHeap.MakeRoom(App.GameStart.FirstPages.Sum(page => page.Width * page.Height * sizeof(uint)));
         return window;
     }
 

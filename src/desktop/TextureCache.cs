@@ -13,6 +13,7 @@ internal sealed unsafe class TextureCache
     private readonly uint[] _band = new uint[128 * 1024];
     private byte[] _premultiplied = [];
     private int _frame;
+    private int _trimFrame = -1;
 
     public uint IdOf(Texture texture)
     {
@@ -46,7 +47,13 @@ internal sealed unsafe class TextureCache
             else
                 Raylib.UnloadTexture(entry.Texture);
             _entries.Remove(texture);
+
+            // The renderer lets go of it once the frames that drew it are done.
+            if (texture is AtlasPage)
+                _trimFrame = _frame + 2;
         }
+        if (_frame == _trimFrame)
+            NativeHeap.Trim();
         if (++_frame == FramesKept)
             DecodedPages.Clear();
     }
