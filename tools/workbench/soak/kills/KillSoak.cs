@@ -85,14 +85,13 @@ internal class KillSoak : Soak
         var (begun, safe) = run.Folder.Recall<(int, int)>(ProgressNote);
         var story =
             $"killed in the {sitting.Name} during '{rehearsals[begun - 1].Deed}' {string.Join(", and again ", deaths)}";
-        var isRealmPromised = IsRealmPromised(run.Folder);
         if (run.Launch(LookLaunch, LongestLaunch) is (not 0, var failure))
             return new Trial(deaths.Count, $"{story}; the next start fails.\n{failure}", IsRealmLost: true);
         var found = run.Folder.Recall<string[]>(RealmNote);
         var first = Math.Max(0, FirstPossibleDeed(run.Folder, safe));
         var nearest = RealmsOf(rehearsals[first..begun])
             .MinBy(realm => realm.Except(found).Count() + found.Except(realm).Count())!;
-        return nearest.SequenceEqual(found) || !isRealmPromised
+        return nearest.SequenceEqual(found)
             ? new Trial(deaths.Count, null)
             : new Trial(
                 deaths.Count,
@@ -100,9 +99,6 @@ internal class KillSoak : Soak
                 IsRealmLost: true
             );
     }
-
-    /// <summary>If not, the next start only has to work.</summary>
-    protected virtual bool IsRealmPromised(RunFolder folder) => true;
 
     /// <summary>The earliest deed whose realm the next start may find.</summary>
     protected virtual int FirstPossibleDeed(RunFolder folder, int safe) => safe - 1;
@@ -135,7 +131,7 @@ internal class KillSoak : Soak
     }
 
     /// <summary>What these deeds leave, and what is left if a rating fight among the later ones is walked out of.</summary>
-    private static IEnumerable<string[]> RealmsOf(List<Rehearsal> deeds) =>
+    protected virtual IEnumerable<string[]> RealmsOf(List<Rehearsal> deeds) =>
         deeds
             .Select(deed => deed.Realm)
             .Concat(

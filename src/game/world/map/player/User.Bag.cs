@@ -109,12 +109,14 @@ public sealed partial class User
         }
 
         // A new player gets the whole default bag; a damaged save gets back the entries that the game needs.
+        // Until the world is first saved nothing can have been spent, so what is missing then was lost.
         bool isNew = _bag.storeAmount == 0;
+        bool hasWorld = Storage.LoadAllHexData(MapLayers.World).Any();
         foreach (var start in Defaults.GetDefaultBag())
             if (
                 isNew
                 || (
-                    start.baseID is ItemIds.Builders or ItemIds.Money or ItemIds.Crystal
+                    (!hasWorld || start.baseID is ItemIds.Builders or ItemIds.Money or ItemIds.Crystal)
                     && GetBagItem(start.baseID) is null
                 )
             )
