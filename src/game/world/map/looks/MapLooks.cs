@@ -49,7 +49,10 @@ public static class MapLooks
         root.Add<SquadMovement>();
         root.AddChild("Body").Add(new SphereCollider { Center = new Vector3(0, 2, 0), Radius = 1.8f });
 
-        var rune = root.AddRune("Rune", 0.8f);
+        // Sorted among what stands, just under the hero's feet: the camp behind a guardian would hide half of it.
+        var rune = root.AddRune("Rune", 0.6f);
+        (rune.SortingLayer, rune.SortingOrder) = (SortingLayer.Default, 0);
+        rune.Object.LocalPosition = new Vector3(0, SquadManager.HeroLift - 0.1f, 0);
         rune.Enabled = false;
         rune.Object.Add(
             new HeroSelectionRune

@@ -3,7 +3,7 @@ namespace Hexhold.WorldMap;
 /// <summary>The registry of all squads and caravans: it makes, loads, saves and removes them.</summary>
 public sealed partial class SquadManager : MapHexBasis
 {
-    private const float HeroLift = 0.5f;
+    internal const float HeroLift = 0.5f;
     private static SquadManager? _instance;
 
     /// <summary>In the order they were made or loaded.</summary>
