@@ -24,7 +24,17 @@ internal sealed class BattleGoalsJourney : Journey
         Expect(WinCondition.KillAllInTime, victory: false, SitOutTheClock);
         Expect(WinCondition.SurviveForTime, victory: true, SitOutTheClock);
         Expect(WinCondition.SurviveForTime, victory: false, () => Wipe(Player.Player1));
-        Expect(WinCondition.HoldCastleForTime, victory: true, SitOutTheClock);
+        Expect(
+            WinCondition.HoldCastleForTime,
+            victory: true,
+            () =>
+            {
+                // Beaten and won back, it has still to be kept to the end.
+                Castle.SetOwner(Battle.playerControllersRepository.GetPlayerController(Player.Neutral));
+                StormCastle(Player.Player1);
+                SitOutTheClock();
+            }
+        );
         Expect(
             WinCondition.HoldCastleForTime,
             victory: false,

@@ -136,8 +136,21 @@ public sealed class CampaignReplayJourney : Journey
         FightAt(5);
         Begin();
         Assert.Equal(1, Human.armyConfig.numMercenaries);
+        LoseTheCastleAndTakeItBack();
         GiveUp();
         Assert.Equal(1, Mercenaries);
         Assert.Equal(army, User.CurrentHero!.GetUnit(WarriorType.Swordsman).amount);
+    }
+
+    private static void LoseTheCastleAndTakeItBack()
+    {
+        var (castle, score) = (BuildingAt(1, 0), Human.points.Value);
+        castle.SetOwner(Battle.playerControllersRepository.GetPlayerController(Player.Neutral));
+        foreach (var warriors in castle.concreteModel.PopSquads().ToList())
+            warriors.Suicide();
+        Assert.True(castle.TryCaptureBy(Battle.playerControllersRepository.GetPlayerController(Player.Player1)));
+        Assert.Equal(score, Human.points.Value);
+        WaitSeconds(1);
+        Assert.False(IsDecided);
     }
 }

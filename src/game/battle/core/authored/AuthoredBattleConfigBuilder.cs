@@ -16,6 +16,10 @@ internal static class AuthoredBattleConfigBuilder
             army.foodIncreaseSeconds = side.foodSeconds ?? army.foodIncreaseSeconds;
             FillByLevels(army, type => battle.LevelOf(army.player, type));
 
+            // To lose the castle and win it back must not score better than to keep it.
+            if (battle.goal == WinCondition.HoldCastleForTime)
+                army.GetBuildingTTX(BuildType.Castle).capturePoints = 0;
+
             var hero = army.player switch
             {
                 Player.Neutral => null,

@@ -11,7 +11,12 @@ public sealed class CombatUnitActionEmitter : PointsEmitter
     private PlayerController? _prevController;
     private bool _triggered;
 
-    public void Set(int points, ActionStrategy action) => (_points, _action) = (points, action);
+    /// <summary>Captures by <paramref name="unpaid"/> count as little as those by the neutral side.</summary>
+    public void Set(int points, ActionStrategy action, params IEnumerable<Player> unpaid)
+    {
+        (_points, _action) = (points, action);
+        _exceptablePlayers.AddRange(unpaid);
+    }
 
     public override void Init(
         IObserver<PointEventInfo> pointEventObserver,

@@ -62,8 +62,12 @@ public static class HexBattleGoals
                 break;
             case WinCondition.HoldCastleForTime:
                 AddClock(root, points, Player.Player1);
+
+                // Winning a beaten castle back is no victory: the defender must still hold out.
                 foreach (var castle in castles)
-                    castle.Object.Add<CombatUnitActionEmitter>().Set(points + CaptureSurplus, ActionStrategy.Capture);
+                    castle
+                        .Object.Add<CombatUnitActionEmitter>()
+                        .Set(points + CaptureSurplus, ActionStrategy.Capture, unpaid: Player.Player1);
                 break;
             case WinCondition.SeizeCastleForTime:
                 AddHolding(root, points, castles);
