@@ -53,8 +53,28 @@ internal sealed class CampaignCheck : DesignCheck
             (mission.After.TrueForAll(earlier.Contains), "waits for a mission that does not come before it"),
             (mission.Boss is null == mission.Number > 0, "must have either a number or a boss"),
             (mission.Battle.crowns[0] == 0, "can be won without a crown"),
+            (
+                FlawlessScore(mission.Battle) is not { } most || mission.Battle.crowns[^1] <= most,
+                "gives its last crown only to those who lose buildings and take them again"
+            ),
             (mission.CutSceneName is null or CampaignCutScenes.Opening, "names an unknown cut-scene")
         );
+    }
+
+    /// <summary>What it scores to take every site, lose none and wait for the clock; null if the clock wins nothing.</summary>
+    private static int? FlawlessScore(AuthoredBattle battle)
+    {
+        if (battle.goal is not (WinCondition.SurviveForTime or WinCondition.HoldCastleForTime))
+            return null;
+        var army = battle.BuildConfig().GetArmyConfig(Player.Player2);
+        var seconds = battle.minutes * 60 + BattleStatusController.RESULTS_SHOW_DELAY_SEC;
+        return battle.initPoints
+            + (int)seconds * BattleRepository.POINTS_REDUCE_BY_SEC
+            + battle
+                .AllBuildings()
+                .Where(building => building.owner != Player.Player1)
+                .Select(building => building.type.IsLandmark() ? building.type : BuildType.Ruin)
+                .Sum(type => army.GetBuildingTTX(type).capturePoints);
     }
 
     private static IEnumerable<string> CheckLoot(CampaignMission mission)
