@@ -20,6 +20,9 @@ public sealed partial class NavAgent
     /// <summary>An agent does not wait behind those whose priority number is this much higher.</summary>
     private const int RightOfWay = 40;
 
+    /// <summary>Slower agents have halted, or are held up.</summary>
+    private const float HaltingSpeed = 0.5f;
+
     private const float SecondsOutOfLane = 1f;
 
     /// <summary>What its neighbours' overlaps would shift it by.</summary>
@@ -40,6 +43,9 @@ public sealed partial class NavAgent
     /// <summary>How much ground it keeps free around its radius.</summary>
     public float Elbowroom { get; set; }
 
+    /// <summary>Whether those behind it may go through its ranks when it halts. Among themselves such agents still queue.</summary>
+    public bool LetsPass { get; set; }
+
     internal float Reach => Radius + Elbowroom;
 
     /// <summary>Those who stand give way less than those who walk, so that a front holds.</summary>
@@ -51,7 +57,7 @@ public sealed partial class NavAgent
     /// <param name="firmness">From 0 to 1.</param>
     internal void Brake(NavAgent other, Vector2 away, float firmness)
     {
-        if (other.Priority - Priority >= RightOfWay)
+        if (other.Priority - Priority >= RightOfWay || MayPassThrough(other))
             return;
 
         // Those who go opposite ways only jostle: waiting for each other would lock a narrow passage for good.
@@ -61,6 +67,13 @@ public sealed partial class NavAgent
         if (closing > 0f)
             _resistance += away * (closing * firmness);
     }
+
+    /// <summary>Whether the other has halted on the way that both are going, and lets the agent through.</summary>
+    private bool MayPassThrough(NavAgent other) =>
+        other.LetsPass
+        && !LetsPass
+        && other._velocity.LengthSquared() < HaltingSpeed * HaltingSpeed
+        && Vector2.Dot(_wanted, other._goal - other.Point) > 0f;
 
     private bool IsBoundForSamePlace(NavAgent other) =>
         Vector2.DistanceSquared(_goal, other._goal) < SamePlace * SamePlace;

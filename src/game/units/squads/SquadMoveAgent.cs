@@ -60,6 +60,9 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         navMesh.priority =
             LowestPriority - PrioritiesPerType * (int)warriorType - basePriority - Rng.Range(0, PrioritiesPerType);
         navMesh.isSquad = true;
+
+        // Archers halt far from their target, often on a bridge.
+        navMesh.letsPass = warriorType == WarriorType.Archer;
         ClearAllTasks();
     }
 

@@ -33,6 +33,9 @@ public sealed class NavMeshAgent2D : Component
     public bool forbidPositionSyncing;
     public bool isSquad;
 
+    /// <summary>Whether those behind may go through its ranks when it halts.</summary>
+    public bool letsPass;
+
     private readonly NavAgent _agent = new() { Elbowroom = Elbowroom };
     private UpdateToken _update = null!;
     private Vector2 _lastFrom;
@@ -185,6 +188,7 @@ public sealed class NavMeshAgent2D : Component
         _agent.IsSolid = quality > 0;
         _agent.Priority = priority;
         _agent.AutoRepath = autoRepath;
+        _agent.LetsPass = letsPass;
         _agent.Radius = isSquad ? NextSquadRadius(update.deltaTime) : radius;
 
         if (_isCalculating && NavMeshPathCache.GetCachedPath(_lastFrom, _lastRequestedDestination) is { } found)
