@@ -43,6 +43,9 @@ internal sealed class BossJourney : Journey
         var boss = Assert.Single(Scenes.FindAll<BossPresenter>());
         var (model, rage) = (boss.concreteModel!, boss.Require<BossRage>());
         Assert.Equal(type, boss.bossType);
+        Assert.Equal(Texts.Get($"Battle.Goal.{type}"), TextOf("Briefing/Goal/Text"));
+        // Nobody may wear him down before the player comes.
+        WaitSeconds(30);
         Assert.Equal($"{model.MaxHealth}", boss.bossUIController.healthText.Text);
         var dials = Scenes.FindAll<BossCooldownUI>().ToList();
         Assert.Equal(2, dials.Count);

@@ -60,7 +60,10 @@ public sealed class CampaignEndJourney : Journey
         Click("Story/Skip");
         WaitForCampaignMap();
 
-        FightAt(Knight);
+        ClickTower(Knight);
+        Assert.Equal(Texts.Get("Battle.Goal.Knight"), TextOf("PopupBattleInfo/Content/Goal"));
+        Click("PopupBattleInfo/Fight");
+        WaitForMission();
         Begin();
         WaitFor<BossPresenter>();
         Overwhelm();

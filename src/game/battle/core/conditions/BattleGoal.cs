@@ -4,4 +4,12 @@ namespace Hexhold.BattleCore;
 public sealed class BattleGoal : Component
 {
     public WinCondition winCondition { get; init; }
+
+    /// <summary>The text that tells a goal. An enemy with a boss is not beaten before that has fallen, so it is named.</summary>
+    public static string Describe(WinCondition goal, string? sceneName)
+    {
+        var boss = BattleScenes.FieldOf(sceneName)?.lairs.Find(lair => lair.owner == Player.Player2);
+        bool isBossNamed = goal == WinCondition.KillAll && boss is not null;
+        return Texts.Get("Battle.Goal." + (isBossNamed ? boss!.creature.ToString() : goal.ToString()));
+    }
 }

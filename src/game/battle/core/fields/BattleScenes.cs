@@ -12,6 +12,11 @@ public static class BattleScenes
     /// <summary>The authored battles, by the names of their scenes.</summary>
     public static IReadOnlyDictionary<string, AuthoredBattle> Authored => _authored;
 
+    /// <summary>The field that a battle's scene is laid out on; null for any other scene.</summary>
+    public static BattleField? FieldOf(string? sceneName) =>
+        _authored.GetValueOrDefault(sceneName ?? "")?.Field
+        ?? BattleField.All.FirstOrDefault(field => field.SceneName == sceneName);
+
     public static void Register()
     {
         foreach (var field in BattleField.All)

@@ -18,7 +18,7 @@ public sealed class BattleBriefing : Component
     public void Init()
     {
         var goal = Scenes.Find<BattleGoal>()?.winCondition ?? WinCondition.KillAll;
-        _goal.Text = Texts.Get("Battle.Goal." + goal);
+        _goal.Text = BattleGoal.Describe(goal, Scenes.ActiveName);
         if (goal != WinCondition.KillAll)
             ((RectObject)_goal.Object.Parent!).Anchor(Align.Bottom).At(0f, GoalOverAbilities);
         StartRoutine(Show(_goal, GoalTime, () => HUDBattle.instance?.GetInChildren<RadialMenu>() is not null));

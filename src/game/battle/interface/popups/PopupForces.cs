@@ -9,11 +9,9 @@ public sealed class PopupForces : PopupBase
 
     /// <summary>The text that tells a goal. An authored battle says which way its clock runs; the goal's type does not.</summary>
     public static string Describe(MissionGoalType goal, string? sceneName) =>
-        Texts.Get(
-            BattleScenes.Authored.GetValueOrDefault(sceneName ?? "") is { } battle
-                ? "Battle.Goal." + battle.goal
-                : "Popup.Battle.MissionGoalType." + goal
-        );
+        BattleScenes.Authored.GetValueOrDefault(sceneName ?? "") is { } battle
+            ? BattleGoal.Describe(battle.goal, sceneName)
+            : Texts.Get("Popup.Battle.MissionGoalType." + goal);
 
     protected override void OnCreate()
     {

@@ -39,7 +39,7 @@ public sealed partial class PopupHexEnemy : HexSheet
         var battle = WorldStatic.instance!.GenerateBattleData(_hex, _squad, out var guardian);
         _labelEnemyAmount.Text = Numerals.Of(battle?.ai_unit ?? 0);
         DataManager.battleTilemap.TryGetHexData(_hex.position, out _, out var record);
-        _labelGoal.Text = record is null ? "" : Texts.Get("Battle.Goal." + record.winCondition);
+        _labelGoal.Text = record is null ? "" : BattleGoal.Describe(record.winCondition, battle?.tile.sceneName);
         _attackAdvice = AdviceAgainst(_hex, guardian != null, record is { enableFogOfWar: true });
         var rewards = battle?.GetLeastRewards() ?? [];
         _listRewards.Init([.. rewards.SkipLast(1)], false);
