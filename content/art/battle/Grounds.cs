@@ -104,6 +104,9 @@ internal sealed class Grounds : IPainter
                 ),
             ];
         var edges = Outlines(0);
+
+        // Where it freezes, all of this is ice, with cracks for ripples.
+        Color depths = field.IsFrozen ? White : "#1f5fb0";
         var ripples = field
             .Rivers.SelectMany(river => river.Samples)
             .Concat(
@@ -118,12 +121,19 @@ internal sealed class Grounds : IPainter
             + Each(edges, edge => Fill(edge, Mix(theme.Water, "#b4f8e4", .55)))
             + (
                 Each(Outlines(-8), shape => Fill(shape, theme.Water))
-                + Each(Outlines(-20), shape => Fill(shape, Mix(theme.Water, "#1f5fb0", .42)))
+                + Each(Outlines(-20), shape => Fill(shape, Mix(theme.Water, depths, .42)))
             ).Blurred(4)
             + AtEach(
                 ripples,
                 () =>
-                    Stroke(Pick("M0 0q4 3 8 0", "M0 0q4 3 8 0q4 3 8 0"), "#eaffff", 1.4, Between(.15, .65))
+                    Stroke(
+                            field.IsFrozen
+                                ? Pick("M0 0l12 -5l9 4l16 -6", "M0 0l10 3l5 9l12 4M10 3l9 -5")
+                                : Pick("M0 0q4 3 8 0", "M0 0q4 3 8 0q4 3 8 0"),
+                            "#eaffff",
+                            1.4,
+                            Between(.15, .65)
+                        )
                         .At(Between(-22, 10), Between(-7, 7))
             );
         // The surface lies lower than the land, which bares the far bank.
