@@ -74,6 +74,22 @@ public sealed class DailyTaskTests : WorldTest
     }
 
     [Fact]
+    public void TheChestHearsOfATaskThatEndsWhileAnotherIsReplaced()
+    {
+        Record.numSlots = 2;
+        Use(Hero(1));
+        var slots = new TaskObject?[3];
+        _manager.GetCurrentTasks(slots);
+
+        Send(EventName.BattleAbilityUsed, AbilityType.Hero);
+        _manager.ReplaceTask(slots[1], 1);
+        _manager.UpdateState();
+
+        Assert.True(slots[0]!.isRewarding);
+        Assert.Equal(1, Record.numCompletedChestTasks);
+    }
+
+    [Fact]
     public void NoTaskStartsWhileThereIsNoWorld()
     {
         Use(Build(BuildType.Town));
@@ -124,6 +140,29 @@ public sealed class DailyTaskTests : WorldTest
         Reload();
         Send(EventName.HexSeized, HexAt(EnemyForest));
         Assert.Equal((8, 9), Count);
+    }
+
+    [Theory]
+    [InlineData(1, 2, false)]
+    [InlineData(2, 2, true)]
+    public void ATaskNeverAsksForMoreHexesThanAreLeft(int left, int asked, bool isDealt)
+    {
+        LeaveToTheEnemy(left);
+        Use(new SeizeMoreHexesTask { AdditionalHexCount = asked });
+        Assert.Equal(isDealt, Shown is SeizeMoreHexesTask);
+    }
+
+    [Theory]
+    [InlineData(0, TaskState.Rewarding)]
+    [InlineData(1, TaskState.Running)]
+    public void ASavedTaskThatAsksForMoreHexesThanAreLeftCanBeFinished(int left, TaskState expected)
+    {
+        CoreManager.Instance.UserData.DailyTasks.progress = FieldJson.Read<DailyTasksProgress>(
+            """{"numSlots":1,"tasks":[{"_id":1,"_state":1,"_currentValue":552,"_targetValue":554}]}"""
+        );
+        int all = LeaveToTheEnemy(left);
+        Use(new SeizeMoreHexesTask { AdditionalHexCount = 2 });
+        Assert.Equal((expected, all - left, all), (Shown!.state, Count.Item1, Count.Item2));
     }
 
     [Fact]
@@ -205,6 +244,21 @@ public sealed class DailyTaskTests : WorldTest
 
         Assert.Equal((7, 9), Count);
         Assert.True(Record.tasks[1].GetStateAge() > 2);
+    }
+
+    /// <summary>Gives the player the whole world but for some hexes, and returns how many there are in all.</summary>
+    private static int LeaveToTheEnemy(int left)
+    {
+        var map = WorldStatic.GetHexMap(MapLayers.World)!;
+        var lands = DataManager
+            .worldTilemap.tilemap.Where(tile => !HexData.IsImpassable(tile.Value.hexType))
+            .Select(tile => tile.Key)
+            .ToList();
+        foreach (var cell in lands)
+            (map.GetHex(cell) ?? map.CreateHex(cell, Owners.Enemy)).data.playerID = Owners.Human;
+        foreach (var cell in lands.Where(cell => cell != Home).Take(left))
+            HexAt(cell).data.playerID = Owners.Enemy;
+        return lands.Count;
     }
 
     private static UseCombatAbilityTask Hero(int times) => new() { _abilityType = AbilityType.Hero, _useCount = times };

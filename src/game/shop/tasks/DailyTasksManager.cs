@@ -93,7 +93,9 @@ public sealed class DailyTasksManager
 
         task.Cancel();
         _managerUpdateTimer.Reset();
+        RememberSlots();
         _workPool!.UpdateTasks();
+        AnnounceChangedSlots();
 
         // The task leaves its slot only after the draw, which could otherwise bring it straight back.
         RunInSlot(_workPool.SelectNewTask(), slot);
@@ -207,9 +209,7 @@ public sealed class DailyTasksManager
     {
         if (!_isProgressLoaded)
             return;
-        for (int slot = 0; slot < Const.MaxSlots; slot++)
-            (_tempSlotTasks[slot], _tempSlotStates[slot]) = (_slotTasks[slot], StateOf(slot));
-
+        RememberSlots();
         if (IsWorldReady)
         {
             _workPool!.UpdateTasks();
@@ -223,7 +223,17 @@ public sealed class DailyTasksManager
                 if (task is { isRunning: true })
                     task.UpdateRunning();
         }
+        AnnounceChangedSlots();
+    }
 
+    private void RememberSlots()
+    {
+        for (int slot = 0; slot < Const.MaxSlots; slot++)
+            (_tempSlotTasks[slot], _tempSlotStates[slot]) = (_slotTasks[slot], StateOf(slot));
+    }
+
+    private void AnnounceChangedSlots()
+    {
         for (int slot = 0; slot < Const.MaxSlots; slot++)
             if (_slotTasks[slot] != _tempSlotTasks[slot] || StateOf(slot) != _tempSlotStates[slot])
                 taskInSlotChanged?.Invoke(_slotTasks[slot], slot);

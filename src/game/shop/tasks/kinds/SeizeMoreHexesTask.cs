@@ -22,6 +22,9 @@ public sealed class SeizeMoreHexesTask : TaskObject
     protected override object[] _GetTitleValues() =>
         [AdditionalHexCount, Helper.LocalizePluralForm("hex", AdditionalHexCount)];
 
+    protected override bool _IsReadyToAppear() =>
+        base._IsReadyToAppear() && HexTools.GetLeftHexCount() >= AdditionalHexCount;
+
     protected override void _OnEnterRun()
     {
         CountHexes();
@@ -34,8 +37,10 @@ public sealed class SeizeMoreHexesTask : TaskObject
             return;
         CountHexes();
 
-        // The tasks stay with the device, while a sign-in may have brought a smaller realm.
-        progressData.targetValue = Math.Min(progressData.targetValue, progressData.currentValue + AdditionalHexCount);
+        // The tasks stay with the device, while a sign-in may have brought a smaller realm. Earlier versions also asked
+        // for more hexes than were left.
+        int mostHexes = Math.Min(AdditionalHexCount, HexTools.GetLeftHexCount());
+        progressData.targetValue = Math.Min(progressData.targetValue, progressData.currentValue + mostHexes);
     }
 
     protected override void Subscribe() => EventDispatcher.Subscribe(EventName.HexSeized, CountHexes);

@@ -53,4 +53,9 @@ public static class HexTools
     }
 
     public static int GetSeizedHexCount() => WorldStatic.LiberatedHexsCount;
+
+    /// <summary>What the player has yet to seize, discovered or not.</summary>
+    public static int GetLeftHexCount() =>
+        DataManager.worldTilemap.tilemap.Values.Count(tile => !HexData.IsImpassable(tile.hexType))
+        - GetSeizedHexCount();
 }
