@@ -33,6 +33,12 @@ public sealed class ForgeJourney : Journey
         Assert.True(string.CompareOrdinal(TextOf("Anvil1/Progress/Time"), time) < 0, "The anvil counts down.");
         Picture("forging");
 
+        // An order for which no anvil is free takes nothing.
+        Click("PopupCraft/ShowRecipes");
+        Click($"Recipe{IronSword}/Craft");
+        Dismiss(WaitFor<PopupBuyForgeAnvil>());
+        Assert.Equal(left, recipe.inputItems.ConvertAll(input => InStore(input.baseID)));
+
         WaitUntil(() => IsShown("Anvil1/Take"), "the sword", recipe.time);
         var glow = Find("Anvil1/Glow").Require<Image>().Color;
         Click("Anvil1/Item");
@@ -132,5 +138,21 @@ public sealed class ForgeJourney : Journey
         GameManager.User.AddCraftedItem(Arsenal[0]);
         Craft(SteelSword, SwordsTab);
         Assert.Equal(BuildStatus.Produce, forge.buildStatus);
+        OrderWithEveryAnvilAtWork();
+    }
+
+    private static void OrderWithEveryAnvilAtWork()
+    {
+        var sword = DataManager.GetItemBaseObject(IronSword)!;
+        var places = WorldStatic.GetTownForges(active: false)[1..];
+        places.ForEach(place => EventDispatcher.SendEvent(EventName.SetBuildOnHex, place, BuildType.Forge, 1));
+        WaitUntil(() => places.TrueForAll(place => place.buildStatus == BuildStatus.Idle), "the anvils");
+        places.ForEach(place => EventDispatcher.SendEvent(EventName.CraftCreate, place, sword));
+        foreach (var input in sword.recipe.inputItems)
+            GlobalStoreController.PutItem(input.baseID, input.amount);
+        Click("PopupCraft/ShowRecipes");
+        Click($"Recipe{IronSword}/Craft");
+        Assert.Equal(Texts.Get("Popup.190"), TextOf("PopupMessage/Message"));
+        Picture("busy");
     }
 }
