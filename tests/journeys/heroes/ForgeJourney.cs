@@ -153,6 +153,5 @@ public sealed class ForgeJourney : Journey
         Click("PopupCraft/ShowRecipes");
         Click($"Recipe{IronSword}/Craft");
         Assert.Equal(Texts.Get("Popup.190"), TextOf("PopupMessage/Message"));
-        Picture("busy");
     }
 }
