@@ -90,11 +90,11 @@ public static class MissionSteps
     public static List<(string Name, int Amount)> SkipToTheFigures(bool isVideoOffered = true)
     {
         Click("FXWindow/Skip");
-        Click("PopupBattleEndLoot/Skip");
+        DoubleClick(PlaceOf("PopupBattleEndLoot/Skip"));
         var cards = OpenCards();
         Assert.Equal(isVideoOffered, IsShown("PopupBattleEndLoot/Watch"));
         Click("PopupBattleEndLoot/Continue");
-        Click("PopupBattleEndInfo/Skip");
+        DoubleClick(PlaceOf("PopupBattleEndInfo/Skip"));
         Assert.True(IsShown("PopupBattleEndInfo/Continue"));
         return cards;
     }
@@ -105,7 +105,7 @@ public static class MissionSteps
 
     public static void LeaveForTheMap()
     {
-        Click("PopupBattleEndInfo/Continue");
+        DoubleClick(PlaceOf("PopupBattleEndInfo/Continue") - new Vector2(100, 0));
         Click("PopupBattleEndRating/Map");
         CampaignSteps.WaitForCampaignMap();
     }

@@ -148,6 +148,14 @@ public abstract class Hands
         Release();
     }
 
+    /// <summary>Clicks twice on the spot, whatever has come to lie there in between.</summary>
+    public static void DoubleClick(Vector2 screenPoint)
+    {
+        ClickAt(screenPoint);
+        WaitFrames(6);
+        ClickAt(screenPoint);
+    }
+
     public static void Press(Vector2 screenPoint)
     {
         MoveTo(screenPoint, frames: 1);

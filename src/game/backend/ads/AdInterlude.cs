@@ -43,10 +43,7 @@ public sealed class AdInterlude : Component
         screen.AddText("Title", "Interlude.Title", TextStyle.Title, 1200).At(0, -40);
         interlude._bar = screen.AddPlainBar("Bar", UIColor.Green, 720, 44).At(0, -130);
         screen.AddText("Note", "Interlude.Note", TextStyle.Light, 1200).At(0, -210);
-        screen
-            .AddButton("Skip", "Button.Skip", () => interlude.End(ShowResult.Skipped), UIColor.Blue, 260, 80)
-            .Anchor(Align.TopRight)
-            .At(-40, -36);
+        screen.AddSkipButton(() => interlude.End(ShowResult.Skipped));
         return interlude;
     }
 

@@ -40,10 +40,7 @@ public partial class StoryPages
             .. Enumerable.Range(1, pageCount).Select(page => dots.AddImage($"Dot{page}", "ui/white").Sized(44, 8)),
         ];
 
-        var skip = footer
-            .AddButton("Skip", "Button.Skip", null, UIColor.Blue, 260, 80)
-            .Anchor(Align.TopRight)
-            .At(-40, -36);
+        var skip = footer.AddSkipButton(null);
         if (skipId is { } id)
             skip.Object.Add(new AnalyticsButtonClickEventSender { _buttonId = id });
         skip.Object.Add<CutSceneSkipButton>();

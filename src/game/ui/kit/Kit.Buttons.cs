@@ -119,7 +119,11 @@ public static partial class Kit
             .At(-26f, -26f)
             .OnEscape();
 
-    /// <summary>Makes Escape press the button while its popup is in front.</summary>
+    /// <summary>In the screen's corner, so that a double click presses nothing that takes its place.</summary>
+    public static KitButton AddSkipButton(this RectObject screen, Action? onClick) =>
+        screen.AddButton("Skip", "Button.Skip", onClick, UIColor.Blue, 260f, 80f).Anchor(Align.TopRight).At(-40f, -36f);
+
+    /// <summary>Makes Escape press the button; see <see cref="EscapeButton"/>.</summary>
     public static KitButton OnEscape(this KitButton button)
     {
         button.Object.Add<EscapeButton>();
