@@ -23,6 +23,10 @@ public sealed class CampaignMapJourney : Journey
         OldSave.Start();
         var realm = (WorldStatic.LiberatedHexsCount, GameManager.User.money, HeroSteps.CurrentHero.level);
         OpenMenu();
+        PressKey(Key.Escape);
+        WaitUntil(() => Scenes.Find<MainMenuController>() is null, "the menu to close");
+        WaitForMap();
+        OpenMenu();
         Click("Campaign1/Start");
         CloseClosedCampaign();
         Click("Campaign0/Start");

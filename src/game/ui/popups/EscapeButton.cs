@@ -1,6 +1,6 @@
 namespace Hexhold.UI;
 
-/// <summary>Marks the button that Escape presses while its popup is in front.</summary>
+/// <summary>Marks the button that Escape presses while its popup is in front; outside popups, while none is open.</summary>
 public sealed class EscapeButton : Component
 {
     public void Press()

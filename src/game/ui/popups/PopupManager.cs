@@ -75,7 +75,10 @@ public sealed partial class PopupManager : Component
             top.Close();
     }
 
-    /// <summary>A window keeps the key to itself; among HUD panels it goes to the latest that has a use for it.</summary>
+    /// <summary>
+    /// A window keeps the key to itself; among HUD panels it goes to the latest that has a use for it, and without any
+    /// popup to the scene's own way out.
+    /// </summary>
     private void Escape()
     {
         if (FrontPopup is { Attributes.IsHUD: false } window)
@@ -89,7 +92,10 @@ public sealed partial class PopupManager : Component
             if (_activePopups[i].IsAlive() && _activePopups[i].Escape())
                 return;
         }
-        OnBackgroundClick();
+        if (_activePopups.Count > 0)
+            OnBackgroundClick();
+        else if (!_baker.IsLoadingScreenShown)
+            Scenes.FindAll<EscapeButton>().FirstOrDefault(button => button.GetInParent<PopupBase>() is null)?.Press();
     }
 
     private bool IsTopCoveredByLoadingScreen() =>
