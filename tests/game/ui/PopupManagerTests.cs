@@ -36,6 +36,25 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
+    public void A_popup_on_its_way_out_stays_out_of_the_picture_behind_the_next()
+    {
+        int CornersBehindANewPopup()
+        {
+            Graphics.Captures = [];
+            PopupManager.ShowPopup<PopupMessage>(createNewPopup: true);
+            int corners = Graphics.Captures.Peek().List.Vertices.Length;
+            Graphics.Captures = null;
+            return corners;
+        }
+
+        int behindTheFirst = CornersBehindANewPopup();
+        Seconds(0.5f);
+        PopupManager.CloseLastPopup();
+
+        Assert.Equal(behindTheFirst, CornersBehindANewPopup());
+    }
+
+    [Fact]
     public void Closing_a_popup_that_was_only_loaded_leaves_background_and_music_alone()
     {
         var shown = PopupManager.ShowPopup<PopupMessage>();

@@ -9,6 +9,9 @@ public sealed class PopupBackgroundBaker : Component
     internal Camera? _loadingCamera;
 
     private readonly List<PopupBase> _popups = new(8);
+
+    /// <summary>Closed, but still animating out.</summary>
+    private readonly List<PopupBase> _leaving = [];
     private List<Camera>? _cameras;
     private Camera _popupCamera = null!;
     private RawImage _background = null!;
@@ -50,6 +53,8 @@ public sealed class PopupBackgroundBaker : Component
         if (position < 0)
             throw new InvalidOperationException("Can't set previous background: popup not found: " + closedPopup.Name);
         _popups.RemoveAt(position);
+        _leaving.RemoveAll(static popup => !popup.IsAlive());
+        _leaving.Add(closedPopup);
         var texture = closedPopup.BackgroundTexture;
         closedPopup.BackgroundTexture = null;
 
@@ -107,7 +112,18 @@ public sealed class PopupBackgroundBaker : Component
         var captured = cameras.FindAll(camera => camera.IsAlive());
         if (isOverlay && _loadingCamera is { IsActiveAndEnabled: true })
             captured.Add(_loadingCamera);
+
+        // What is on its way out must not stay in the picture.
+        var leaving = _leaving
+            .Where(popup => popup.IsAlive())
+            .Select(popup => popup.Object.GetOrAdd<AlphaGroup>())
+            .Select(group => (group, group.Alpha))
+            .ToList();
+        foreach (var (group, _) in leaving)
+            group.Alpha = 0;
         var texture = Graphics.Capture(captured, BlurPasses);
+        foreach (var (group, alpha) in leaving)
+            group.Alpha = alpha;
         DisableCameras();
         return texture;
     }
