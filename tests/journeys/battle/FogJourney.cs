@@ -10,7 +10,7 @@ internal sealed class FogJourney : Journey
 
     public override string Name => "fog";
 
-    protected override Action[] Launches => [Scout, ShellFromTheFog];
+    protected override Action[] Launches => [Scout, ShellFromTheFog, FindTheCemetery];
 
     private static Visibility AtBridge => BattleManager.fogOfWarGrid.GetCellVisibility(Bridge);
     private static float OpacityAtBridge => Battle.fogOfWarRenderer.GetOpacity(Bridge);
@@ -81,6 +81,17 @@ internal sealed class FogJourney : Journey
         Assert.NotEqual(Camera.HiddenLayer, boulder.Object.Layer);
         Assert.Equal(Visibility.Visible, trebuchet.token.visibilityForHuman);
         Picture("shelled");
+    }
+
+    /// <summary>The counter of its souls lies over the fog.</summary>
+    private static void FindTheCemetery()
+    {
+        StartBattle(new BattlePlan("old_cemetery") { Fog = true });
+        var souls = Find("Souls/Plate").Parent!.Require<AlphaGroup>();
+        Assert.Equal(0, souls.Alpha);
+        BattleManager.fogOfWarGrid.BakeEllipseArea(WaitFor<SkeletonSpawnPoint>().Position.XY, 1);
+        WaitFrames(2);
+        Assert.Equal(1, souls.Alpha);
     }
 
     private static List<Renderer> DrawnNear(Component building) =>

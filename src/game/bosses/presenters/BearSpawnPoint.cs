@@ -13,8 +13,7 @@ public sealed class BearSpawnPoint : CreatureSpawnPoint
 
     protected override void Open(PlayerController owner)
     {
-        _revivalUITemplate
-            .Instantiate(Scenes.Find(BossBuilder.CanvasName))
+        ShowIndicator(_revivalUITemplate, Scenes.Find(BossBuilder.CanvasName))
             .Init(_uiTransform.Position.XY, owner.playerColor, _cooldown);
         _spawner.enabled = true;
     }

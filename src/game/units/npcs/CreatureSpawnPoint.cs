@@ -7,6 +7,7 @@ public abstract class CreatureSpawnPoint : SpawnPoint
     internal SceneObject _uiTransform = null!;
     internal Action? _onSpawn;
 
+    private AlphaGroup? _indicator;
     private PlayerController _playerController = null!;
     private BattleState _battleState = null!;
     private DamageManager _damageManager = null!;
@@ -28,6 +29,18 @@ public abstract class CreatureSpawnPoint : SpawnPoint
 
     /// <summary>Shows the indicator and begins to wait for whatever brings a creature.</summary>
     protected abstract void Open(PlayerController owner);
+
+    /// <summary>It lies over the fog, where it would give away a lair that nobody has seen yet.</summary>
+    protected T ShowIndicator<T>(Template<T> template, SceneObject? canvas)
+        where T : Component
+    {
+        var indicator = template.Instantiate(canvas);
+        _indicator = indicator.Object.GetOrAdd<AlphaGroup>();
+        return indicator;
+    }
+
+    protected override void LateUpdate() =>
+        _indicator?.Alpha = BattleManager.fogOfWarGrid.IsCellExplored(Position.XY) ? 1 : 0;
 
     protected NPCPresenter Spawn(WarriorType type, SceneObjectPool pool, Vector2 position)
     {

@@ -16,8 +16,7 @@ public sealed class SkeletonSpawnPoint : CreatureSpawnPoint
 
     protected override void Open(PlayerController owner)
     {
-        _revivalUITemplate
-            .Instantiate(BattleManager.instance!.battleUIController.rootSquadUI)
+        ShowIndicator(_revivalUITemplate, BattleManager.instance!.battleUIController.rootSquadUI)
             .Init(_uiTransform.Position.XY, soulsCount, _spawnSettings);
         EventDispatcher.Subscribe(EventName.OnUnitDead, CheckUnitDeath);
         _spawnPositions = [.. _spawnPointsRoot.Children.Select(grave => grave.Position.XY)];
