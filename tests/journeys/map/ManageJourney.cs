@@ -91,6 +91,8 @@ public sealed class ManageJourney : Journey
         WaitUntil(() => !IsShown("PopupBuildUpgrade"), "the popup to close");
         Assert.Equal((2, BuildStatus.Project), (hex.buildMap!.level, hex.buildStatus));
         Assert.False(IsShown("HUDHexInfo/Upgrade"));
+        var advice = ((RectObject)Find("HUDHexProject/Advice")).ScreenRect;
+        Assert.Equal(0, advice.Intersection(((RectObject)Find("HUDHexInfo/Plate")).ScreenRect).Width);
 
         OpenInfo<PopupHexProject>(SouthForest);
         Click("PopupHexProject/Destroy");

@@ -2,7 +2,7 @@ namespace Hexhold.WorldScreens;
 
 public sealed partial class UIBuildItem
 {
-    public static readonly Vector2 CardSize = new(336, 470);
+    public static readonly Vector2 CardSize = new(360, 470);
 
     /// <summary>A building that can be placed, with its cost.</summary>
     public static readonly Template<UIBuildItem> Unlocked = new(BuildUnlocked);

@@ -3,6 +3,10 @@ namespace Hexhold.WorldScreens;
 public sealed partial class HUDHexInfo
 {
     private const float MenuBelow = -190;
+
+    /// <summary>How far the menu reaches down from the middle of its hex, and to the side when it hangs beside it.</summary>
+    private const float MenuDepth = 350;
+    private const float MenuReach = 550;
     private static readonly Vector2 MenuBeside = new(336, 130);
 
     public static readonly Template<HUDHexInfo> Template = new(Build);

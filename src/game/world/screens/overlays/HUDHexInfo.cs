@@ -15,10 +15,6 @@ public sealed partial class HUDHexInfo : HUDHex
         // In front, or the bubble of a nearer hex could cover a button.
         Object.SetAsLastSibling();
         UpdateButtons();
-
-        // Goods are dragged from the Town, so the menu steps aside rather than hang over it.
-        float side = hex.Position.X > MapHexBasis.GetPosition(MapLayers.Home).X ? 1 : -1;
-        _menu.AnchoredPosition = LiesBehindTown(hex) ? MenuBeside.WithX(MenuBeside.X * side) : new(0, MenuBelow);
     }
 
     public void UpdateButtons()
@@ -49,6 +45,26 @@ public sealed partial class HUDHexInfo : HUDHex
     {
         if (HexRules.RequireBuilder())
             PopupManager.ShowPopup<PopupBuildUpgrade>().Init(_hex!, false);
+    }
+
+    /// <summary>
+    /// Under the hex the menu would hang over the Town, from which goods are dragged, over the advice to do so, or over the
+    /// edge of the screen: then it steps aside.
+    /// </summary>
+    private protected override void Refresh(Hex hex)
+    {
+        var scale = Object.LocalScale.X;
+        var centre = Rect.ScreenRect.Center;
+        if (!LiesBehindTown(hex) && !hex.WaitsForDelivery && centre.Y > MenuDepth * scale)
+        {
+            _menu.At(0, MenuBelow);
+            return;
+        }
+        var isRight = hex.Position.X > MapHexBasis.GetPosition(MapLayers.Home).X;
+        var room = isRight ? Screen.Width - centre.X : centre.X;
+        if (room < MenuReach * scale)
+            isRight = !isRight;
+        _menu.At(isRight ? MenuBeside.X : -MenuBeside.X, MenuBeside.Y);
     }
 
     protected internal override bool Escape()
