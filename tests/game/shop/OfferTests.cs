@@ -37,4 +37,18 @@ public sealed class OfferTests : WorldTest
         }
         Assert.Equal([unknown], Me.GetAvailableRecipes().Skip(recipes));
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnOfferDoesNotOutlastAClockThatWasSetBack(bool isShowUntilNextDay)
+    {
+        var offer = new ShopItemInfo { isShowUntilNextDay = isShowUntilNextDay, timerSeconds = 3600 };
+        var progress = new ShopItemProgress().StartShow();
+        Assert.InRange(offer.SecondsLeft(progress), 1, 86_400);
+
+        ServerTime.Set(ServerTime.now.AddYears(-3));
+
+        Assert.InRange(offer.SecondsLeft(progress), -1, 0);
+    }
 }

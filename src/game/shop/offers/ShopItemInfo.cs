@@ -59,10 +59,13 @@ public sealed class ShopItemInfo
 
     public bool Suits(Hero candidate) => Suits(candidate.heroBase.ID, candidate.level);
 
-    /// <summary>Seconds until the show of a special offer ends; none or fewer once it has.</summary>
+    /// <summary>
+    /// Seconds until the show of a special offer ends; none or fewer once it has. One that begins later than now was begun
+    /// before the clock was set back, and would last for as long as that.
+    /// </summary>
     public double SecondsLeft(ShopItemProgress progress)
     {
-        if (!progress.isShownEver)
+        if (!progress.isShownEver || progress.startShowDT > ServerTime.now)
             return 0;
         return isShowUntilNextDay
             ? (progress.startShowDT.Date.AddDays(1) - ServerTime.now).TotalSeconds
