@@ -5,11 +5,15 @@ public sealed class TutorialGallery : Gallery
 {
     public override string Name => "lessons";
 
-    protected override Action[] Launches => [Play];
+    protected override Action[] Launches =>
+        [.. Texts.Languages.Select(language => (Action)(() => Play(language.Code)))];
 
-    private static void Play()
+    /// <summary>From the start in each language, since a screen that is already built keeps some of its texts.</summary>
+    private static void Play(string language)
     {
         List<string> seen = [];
+        TutorialSteps.EmptyDataFolder();
+        Application.SystemLanguage = language;
         StartGame(withTutorial: true);
         new Pupil { OnCue = Photograph, Retreats = true }.Learn();
 
@@ -19,11 +23,7 @@ public sealed class TutorialGallery : Gallery
             if (seen.Contains(name))
                 return;
             seen.Add(name);
-            foreach (var language in Texts.Languages.Reverse())
-            {
-                Texts.SetLanguage(language.Code);
-                Shoot($"{seen.Count:00}-{name}", afterSeconds: 0);
-            }
+            Shoot($"{seen.Count:00}-{name}", afterSeconds: 0);
         }
     }
 }
