@@ -76,6 +76,36 @@ public sealed class ChunkStoreTests : EngineTest
         Assert.Equal((32, 33, -1, -1), (Entry(0), Entry(31), Entry(32), Entry(33)));
     }
 
+    [Fact]
+    public void TheTableIsDumpedToADatedFile()
+    {
+        using (var file = new StoreFile(ChunkDataStorageV1.OpenFile(PagePath), "pages", PagePath))
+        {
+            var pages = new PageFileManager(file, pageSize: 48);
+            int freed = pages.WriteData(0, new byte[40]);
+            pages.WriteData(0, new byte[100]);
+            pages.ReleasePageChain(freed);
+            pages.DumpPAT("Before");
+        }
+
+        string dump = Assert.Single(Directory.GetFiles(DataDirectory, "PAT_dump_*"));
+        Assert.EndsWith($"{Clock.Now:yyyy-MM-dd_HH-mm-ss-fff}", dump);
+        Assert.Equal(
+            """
+            Before
+            PAT entries=12, busyCountFromStart=1, freeCount=8
+            PAT storage pages=1: 0
+            PAT dirty entries=0: 
+
+            PAT    |      0      1      2      3      4      5      6      7      8      9
+            ------------------------------------------------------------------------------
+                 0 | FFFFF#      -     3#     4# FFFFF#      -      -      -      -      -
+                10 |      -      -
+            """.ReplaceLineEndings("\n"),
+            File.ReadAllText(dump)
+        );
+    }
+
     [Theory]
     [InlineData("chunks", 0, "Bad file signature")]
     [InlineData("chunks", 4, "Bad file format version=0")]

@@ -120,8 +120,8 @@ public sealed class ChunkDataStorageV1 : IDisposable
     /// <summary>Walks the index itself: the group must not gain or lose chunks meanwhile.</summary>
     public IEnumerator<int> GetChunkEnumerator(int groupID) => _chunks.ChunkIDs(groupID).GetEnumerator();
 
-    /// <summary>The page allocation table as text, for finding faults.</summary>
-    public string DumpPAT(string title) => IsUsable() ? _pages.DumpPAT(title) : "";
+    /// <summary>Only reports a closed store: the page file writes its table itself.</summary>
+    public void DumpPAT(string title) => IsUsable();
 
     public void Dispose()
     {

@@ -109,23 +109,27 @@ internal sealed class PageFileManager
         return page == END_OF_CHAIN && page != firstPage && size <= 0;
     }
 
-    /// <summary>The table as text, ten entries to a line.</summary>
-    public string DumpPAT(string title)
+    /// <summary>Writes the table, ten entries to a line, to a file of its own in the data directory.</summary>
+    public void DumpPAT(string title)
     {
-        var rows = _PAT.Select(entry =>
-                entry switch
-                {
-                    END_OF_CHAIN => " FFFFF#",
-                    FREE_PAGE => "      -",
-                    _ => $"{entry, 6}#",
-                }
-            )
-            .Chunk(10)
-            .Select((cells, row) => $"\n{row * 10, 6} |{string.Concat(cells)}");
-        return $"{title}\nPAT entries={_PAT.Count}, busyCountFromStart={_busyPagesBitmap.busyCountFromStart}, "
-            + $"freeCount={_busyPagesBitmap.freeCount}\nPAT storage pages={_patStoragePages.Count}: "
-            + string.Join(", ", _patStoragePages)
-            + string.Concat(rows);
+        string Cell(int entry, int page) =>
+            entry switch
+            {
+                END_OF_CHAIN => " FFFFF",
+                FREE_PAGE => "      ",
+                _ => $"{entry, 6}",
+            } + (_busyPagesBitmap.IsBusy(page) ? '#' : '-');
+
+        var columns = Enumerable.Range(0, 10).Select(column => $"{column, 7}");
+        var rows = _PAT.Select(Cell).Chunk(10).Select((cells, row) => $"\n{row * 10, 6} |{string.Concat(cells)}");
+        File.WriteAllText(
+            Path.Combine(Application.DataDirectory, $"PAT_dump_{Clock.Now:yyyy-MM-dd_HH-mm-ss-fff}"),
+            $"{title}\nPAT entries={_PAT.Count}, busyCountFromStart={_busyPagesBitmap.busyCountFromStart}, "
+                + $"freeCount={_busyPagesBitmap.freeCount}"
+                + $"\nPAT storage pages={_patStoragePages.Count}: {string.Join(", ", _patStoragePages)}"
+                + $"\nPAT dirty entries={_patDirtyEntries.Count}: {string.Join(", ", _patDirtyEntries)}"
+                + $"\n\nPAT    |{string.Concat(columns)}\n{new string('-', 78)}{string.Concat(rows)}"
+        );
     }
 
     private long CalcFileOffsetForPage(int page) => StoreFile.HeaderSize + (long)_pageSize * page;
