@@ -47,12 +47,16 @@ public static class Graphics
     }
 
     /// <summary>Like <see cref="DrawNow"/>, stretches one texture over another in a material's tint.</summary>
-    public static void BlitNow(PixelTexture source, PixelTexture target, Material? material = null)
+    public static void BlitNow(PixelTexture source, PixelTexture target, Material? material = null) =>
+        StampNow(Sprite.FromTexture(source), Screen.Rect, target, material);
+
+    /// <summary>Like <see cref="DrawNow"/>, stretches a sprite over a part of the screen, all of which the texture shows.</summary>
+    public static void StampNow(Sprite sprite, Rect area, PixelTexture target, Material? material = null)
     {
         var list = new DrawList { Transform = Matrix4x4.Identity };
         list.BeginView(Screen.Projection, 1);
         list.SetPaint(Color.White, material);
-        list.AddRect(source, Screen.Rect, new Rect(0, 0, 1, 1));
+        list.AddStretched(sprite, area);
         Rasterizer.Draw(list, target);
     }
 

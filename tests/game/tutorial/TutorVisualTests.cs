@@ -71,6 +71,22 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
+    public void A_hole_may_take_the_shape_of_its_elements_picture()
+    {
+        var corner = new PixelTexture(2, 2);
+        corner.Pixels[2 * 4 + 3] = byte.MaxValue;
+        var plate = MarkedRect("Screen").AddRect("Plate").Stretch();
+        plate.Add(new Image { Sprite = Sprite.FromTexture(corner) });
+        plate.Add(new MarkedObject { UniqueName = "Plate" });
+        Cut("Plate").AutoSprite = true;
+        Step(2);
+
+        var texture = (PixelTexture)TutorScreenMaskRenderer.instance!.Picture!.Texture;
+        byte DimAt(int x, int y) => texture.Pixels[((540 + y) / 4 * texture.Width + (960 + x) / 4) * 4 + 3];
+        Assert.Equal((0, 255, 255), (DimAt(-100, 50), DimAt(100, 50), DimAt(-100, -50)));
+    }
+
+    [Fact]
     public void A_collider_hole_is_judged_by_its_own_camera_and_closes_with_its_object()
     {
         var (field, asking) = (BattleCamera(), MarkedRect("Plate").Canvas!.Camera);

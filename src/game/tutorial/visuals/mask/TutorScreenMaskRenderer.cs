@@ -126,7 +126,7 @@ public sealed class TutorScreenMaskRenderer : AbstractTemplateSingleton<TutorScr
         CollectionsMarshal.SetCount(_cuts, all.Count);
         for (var i = 0; i < all.Count; i++)
         {
-            var cut = new Cut(all[i].ScreenRect, all[i].IsRound, all[i].Strength);
+            var cut = new Cut(all[i].ScreenRect, all[i].Picture, all[i].IsRound, all[i].Strength);
             if (!cut.LooksLike(_cuts[i]))
                 (_cuts[i], hasChanged) = (cut, true);
         }
@@ -139,26 +139,31 @@ public sealed class TutorScreenMaskRenderer : AbstractTemplateSingleton<TutorScr
         Array.Fill(pixels, byte.MaxValue);
         foreach (var cut in _cuts)
         {
+            PixelTexture? stamp = null;
+            if (cut.Picture is not null)
+                Graphics.StampNow(cut.Picture, cut.Area, stamp = new PixelTexture(texture.Width, texture.Height));
             var reach = cut.Area.Grown(Feather).Intersection(Screen.Rect);
             var (first, last) = (reach.Min / MaskDownscale, reach.Max / MaskDownscale);
             for (var y = (int)first.Y; y < Math.Min(last.Y, texture.Height); y++)
             {
                 for (var x = (int)first.X; x < Math.Min(last.X, texture.Width); x++)
                 {
-                    var distance = cut.DistanceTo(new Vector2(x + 0.5f, y + 0.5f) * MaskDownscale);
-                    ref var alpha = ref pixels[(y * texture.Width + x) * 4 + 3];
-                    alpha = (byte)(alpha * Maths.SmoothStep(1 - cut.Strength, 1, distance / Feather));
+                    var at = (y * texture.Width + x) * 4 + 3;
+                    var dim = stamp is null
+                        ? cut.DistanceTo(new Vector2(x + 0.5f, y + 0.5f) * MaskDownscale) / Feather
+                        : 1 - stamp.Pixels[at] / 255f;
+                    pixels[at] = (byte)(pixels[at] * Maths.SmoothStep(1 - cut.Strength, 1, dim));
                 }
             }
         }
         texture.Apply();
     }
 
-    private readonly record struct Cut(Rect Area, bool IsRound, float Strength)
+    private readonly record struct Cut(Rect Area, Sprite? Picture, bool IsRound, float Strength)
     {
         /// <summary>A hole that follows something at rest still trembles in its last digits.</summary>
         public bool LooksLike(Cut other) =>
-            (IsRound, Strength) == (other.IsRound, other.Strength)
+            (Picture, IsRound, Strength) == (other.Picture, other.IsRound, other.Strength)
             && Vector2.Distance(Area.Min, other.Area.Min) + Vector2.Distance(Area.Max, other.Area.Max) < 0.5f;
 
         /// <summary>How far outside the edge a point lies; negative inside.</summary>
