@@ -11,7 +11,8 @@ internal sealed class RatingJourney : Journey
 
     public override string Name => "rating";
 
-    protected override Action[] Launches => [FirstFight, WinAndCrash, ClaimAndCrash, FallAndRise, ComeBackToALoss];
+    protected override Action[] Launches =>
+        [FirstFight, WinAndCrash, ClaimAndCrash, FallAndRise, ComeBackToALoss, CountAtTheTop];
 
     private static (int Money, int Crystals, int Charges, int Swordsmen) Wealth =>
         (
@@ -174,5 +175,21 @@ internal sealed class RatingJourney : Journey
     {
         StartOnMap();
         Assert.InRange(Recall<int>("score") - Score, 5, 25);
+    }
+
+    private static void CountAtTheTop()
+    {
+        static int Shown() => int.Parse(TextOf("Division/TopHeader/Score").Split(' ')[0]);
+        StartOnMap();
+        ClimbTo(5000);
+        int before = Score;
+        OpenRating();
+        Fight(isVictory: true);
+
+        Assert.Equal(before, Shown());
+        WaitSeconds(1.2f);
+        Assert.InRange(Shown(), before + 1, Score - 1);
+        WaitSeconds(1.2f);
+        Assert.Equal(Score, Shown());
     }
 }

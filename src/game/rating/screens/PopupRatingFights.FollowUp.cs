@@ -131,11 +131,12 @@ public sealed partial class PopupRatingFights
     private void AnimateScoreInTableHeader()
     {
         int score = _manager.playerScoreFromServer.Value;
-        if (!_manager.hasPlayerValuesFromServer || score == _playerProgress.score || PlayerLeague!.isTop)
+        if (!_manager.hasPlayerValuesFromServer || score == _playerProgress.score)
             return;
-        int threshold = PlayerLeague.ratingPointsForLeague;
-        int from = Math.Clamp(_playerProgress.score - threshold, 0, RatingFightsManager.SCORE_PER_DIVISION - 1);
-        _tableHeader?.AnimateScore(from, score - threshold);
+        int least = PlayerLeague!.ratingPointsForLeague;
+        int most = PlayerLeague.isTop ? int.MaxValue : least + RatingFightsManager.SCORE_PER_DIVISION - 1;
+        int origin = OriginOfHeader(PlayerLeague);
+        _tableHeader?.AnimateScore(Math.Clamp(_playerProgress.score, least, most) - origin, score - origin);
     }
 
     private void SetLastRecord()
@@ -144,8 +145,8 @@ public sealed partial class PopupRatingFights
             return;
         var (position, score) = StartOfMove(_lastRecord, PlayerRecord);
         row.Object.SiblingIndex = Math.Clamp(position - 1, 0, _tableScroller.Count - 1);
-        if (!PlayerLeague!.isTop && _playerProgress.score != _manager.playerScoreFromServer.Value)
-            _tableHeader?.SetScoreBar(score);
+        if (_playerProgress.score != _manager.playerScoreFromServer.Value)
+            _tableHeader?.SetScoreBar(PlayerLeague!.ratingPointsForLeague + score - OriginOfHeader(PlayerLeague));
     }
 
     private void AnimateTableRecordView()

@@ -112,6 +112,10 @@ public sealed partial class PopupRatingFights : PopupBase
         : position < rows - RowsAtAnEnd ? 1 - (float)position / rows
         : 0;
 
+    /// <summary>The score from which a division's header counts: the top's shows them all.</summary>
+    private static int OriginOfHeader(RatingLeague? league) =>
+        league is { isTop: false } ? league.ratingPointsForLeague : 0;
+
     private void OnSeasonChanged()
     {
         DrawTimerGroup();
@@ -231,11 +235,10 @@ public sealed partial class PopupRatingFights : PopupBase
         foreach (var header in new[] { _headerTopLeague, _headerCommonLeague, _headerNonPlayerLeague })
             header.Object.SetActive(header == _tableHeader);
 
-        int threshold = league is { isTop: false } ? league.ratingPointsForLeague : 0;
         _tableHeader?.SetData(
             league,
             _manager.GetNextLeague(league),
-            (int)_manager.playerScoreFromServer.Value - threshold
+            (int)_manager.playerScoreFromServer.Value - OriginOfHeader(league)
         );
     }
 

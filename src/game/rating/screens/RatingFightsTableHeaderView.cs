@@ -44,6 +44,7 @@ public sealed class RatingFightsTableHeaderView : Component
             .Rect.AddValue("Score", "", TextStyle.Title, 380, Align.Right)
             .Anchor(Align.Right)
             .At(-36, 2);
+        header.CountWith(header.Object);
         return header;
     }
 
@@ -60,8 +61,7 @@ public sealed class RatingFightsTableHeaderView : Component
 
         var slider = plate.AddPlainBar("Bar", UIColor.Green, width - 290, 42).At(5, -24);
         header._scoreBar = slider.Object.Add(new UIProgressBar_Old { _progressBar = slider });
-        header._barAnimator = slider.Object.Add<BarAnimator>();
-        header._barAnimator.onValueChanged += header.SetFloatScoreText;
+        header.CountWith(slider.Object);
         header._scoreTextKey = "RatingScore";
         header._scoreText = slider.Rect.AddValue("Score", "", TextStyle.Light with { Size = 26 }, 400);
         return header;
@@ -93,6 +93,12 @@ public sealed class RatingFightsTableHeaderView : Component
         text?.Enabled = league is not null;
         if (league is not null)
             text?.Text = $"{league.leagueName} {league.divisionNumber}";
+    }
+
+    private void CountWith(SceneObject holder)
+    {
+        _barAnimator = holder.Add<BarAnimator>();
+        _barAnimator.onValueChanged += SetFloatScoreText;
     }
 
     private void SetFloatScoreText(float score) => SetScoreText((int)score);

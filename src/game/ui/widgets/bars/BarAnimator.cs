@@ -1,6 +1,6 @@
 namespace Hexhold.UI;
 
-/// <summary>Runs a bar from one value to another, a fixed share each frame.</summary>
+/// <summary>Runs a bar, or only a value, from one figure to another, a fixed share each frame.</summary>
 public sealed class BarAnimator : Component
 {
     private const float DEFAULT_ANIMATION_SPEED = 0.01f;
@@ -18,8 +18,8 @@ public sealed class BarAnimator : Component
         set
         {
             field = value;
-            _bar ??= Object.Require<UIProgressBar_Old>();
-            _bar.SetData(value, DEFAULT_MIN_BAR_VALUE, _maxValue);
+            _bar ??= Object.Get<UIProgressBar_Old>();
+            _bar?.SetData(value, DEFAULT_MIN_BAR_VALUE, _maxValue);
             onValueChanged?.Invoke(value);
         }
     }
