@@ -86,6 +86,7 @@ public sealed class CampaignMapJourney : Journey
 
         ComeBackWith(4, 7);
         Assert.Equal([8, 40, 41], OpenTowers);
+        Assert.Equal(5, Scenes.Find<CampaignMapBaking.CampaignMapBaker>()!.ActiveZonesCount);
         Assert.Equal(0, VeilOver(3));
         Assert.Equal(["Knight"], Enum.GetNames<BossType>().Where(boss => IsShown($"Mission40/{boss}")));
         Assert.True(IsShown("Mission8/Dragon"));
@@ -124,6 +125,7 @@ public sealed class CampaignMapJourney : Journey
         WaitUntil(() => !IsShown("PopupOptionsTown"), "the options to close");
         OpenCampaign();
         Assert.Equal([8, 40, 41], OpenTowers);
+        Assert.Equal(5, Scenes.Find<CampaignMapBaking.CampaignMapBaker>()!.ActiveZonesCount);
 
         ExpectError("No connection");
         backend.Refuse<GetLeaderboardRequest>();

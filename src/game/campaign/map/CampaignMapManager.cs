@@ -38,7 +38,7 @@ public sealed class CampaignMapManager : Component
         var active = _missions
             .Where(mission => !mission.isLocked)
             .Select(mission => mission.ZoneId)
-            .Except(finished)
+            .Where(id => !finished.Contains(id))
             .ToList();
         _context.mapBaker.Init(finished, active, onBakeCompleted);
         _context.mapBaker.Run();
