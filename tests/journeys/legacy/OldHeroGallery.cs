@@ -94,7 +94,10 @@ public sealed class OldHeroGallery() : LegacyGallery("heroes")
         };
         var abilities = PopupManager.ShowPopup<PopupKitAbilities>();
         abilities.Init(PremiumType.None, Some(ItemIds.Dragon, 1).baseObj, 3, 1, look, 30, new KitManager());
+        var back = Find("Kit/Back").Require<Image>();
+        Assert.NotEqual(look.color, back.Color);
         abilities.ShowAbilities(Some(ItemIds.Mercenaries, 5), Some(ItemIds.Arrows, 5), Some(ItemIds.Dragon, 2));
+        Assert.Equal(look.color, back.Color);
         WatchRunOut(abilities);
 
         void OfferItems(float seconds, Action<PopupKitItems> watch)

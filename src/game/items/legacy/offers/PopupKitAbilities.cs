@@ -9,6 +9,8 @@ public sealed class PopupKitAbilities : PopupKit
     private Image _ribbon = null!;
     private Image _abilitiesBack = null!;
     private SceneObject _rootAbilities = null!;
+    private List<KitAbilityView> _abilities = [];
+    private AbilityKitInfo? _info;
 
     public void Init(
         PremiumType shopItemType,
@@ -22,10 +24,15 @@ public sealed class PopupKitAbilities : PopupKit
     {
         Begin(shopItemType, kit, time, bonusTime, sale, manager);
         (_mainImage.Sprite, _ribbon.Sprite) = (info.mainImage ?? kit.info.icon, info.ribbon ?? _ribbon.Sprite);
-        _abilitiesBack.Color = info.color;
+        _info = info;
+        TintBack();
     }
 
-    public void ShowAbilities(params IEnumerable<Item> abilities) => Fill(_rootAbilities, abilities);
+    public void ShowAbilities(params IEnumerable<Item> abilities)
+    {
+        _abilities = Fill(_rootAbilities, abilities);
+        TintBack();
+    }
 
     private static PopupKitAbilities Build()
     {
@@ -37,5 +44,11 @@ public sealed class PopupKitAbilities : PopupKit
         popup._abilitiesBack = plate.AddImage("Back", "ui/rounded").Sized(740, 156).At(0, -120);
         popup._rootAbilities = popup._abilitiesBack.Rect.AddRow("Entries", 20, 124);
         return popup;
+    }
+
+    private void TintBack()
+    {
+        if (_info is not null && _abilities.Count > 0)
+            _abilitiesBack.Color = _info.color;
     }
 }

@@ -6,6 +6,7 @@ public sealed class UIBuildInfoRes : Component
     public static readonly Template<UIBuildInfoRes> Template = new(Build);
 
     private Image _icon = null!;
+    private Image _iconBack = null!;
     private Label _labelAmount = null!;
     private Slider _progress = null!;
     private SceneObject _iconSelect = null!;
@@ -17,7 +18,7 @@ public sealed class UIBuildInfoRes : Component
 
     public void Init(BuildMap build, Item item)
     {
-        (_build, _item, _icon.Sprite) = (build, item, item.itemInfo.icon);
+        (_build, _item, _icon.Sprite, _iconBack.Sprite) = (build, item, item.itemInfo.icon, item.itemInfo.icon);
         var product = build.recipe?.itemProduce is { } made && made.baseID == item.baseID ? made : null;
         (_paramTime, _paramTimer) = (product?.GetParam(ParamType.Time), product?.GetParam(ParamType.Timer));
         _progress.Object.SetActive(product is not null);
@@ -50,6 +51,7 @@ public sealed class UIBuildInfoRes : Component
         var card = root.Add(
             new UIBuildInfoRes
             {
+                _iconBack = root.AddIcon("Shade", null, 116).At(0, 32).Tinted(Color.White.WithAlpha(0.25f)),
                 _icon = root.AddIcon("Icon", null, 84).At(0, 32),
                 _labelAmount = root.AddValue("Amount", "", TextStyle.Body, 124).At(0, -26),
                 _progress = root.AddPlainBar("Progress", UIColor.Green, 116, 22).At(0, -58),
