@@ -29,6 +29,21 @@ public sealed class BattleGeneratorTests : DesignTest
     }
 
     [Fact]
+    public void OnlyTheTutorialsConquestFacesASingleBase()
+    {
+        var firstRing = DataManager
+            .battleTilemap.tilemap.Keys.Where(cell => HexTools.Distance(MapLayers.Home, cell) == 2)
+            .ToDictionary(
+                cell => cell,
+                cell => Generate(cell, 7).buildings.Count(site => site.owner == Player.Player2)
+            );
+
+        Assert.True(firstRing.Remove(new Vector2Int(8, 7), out int bases));
+        Assert.Equal(1, bases);
+        Assert.All(firstRing.Values, count => Assert.InRange(count, 2, 3));
+    }
+
+    [Fact]
     public void ForcesGrowWithDistanceAndLevelsWithTheRealm()
     {
         var (near, far, late) = (Generate(Near, 7), Generate(Far, 7), Generate(Near, 900));

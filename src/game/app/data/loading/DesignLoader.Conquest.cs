@@ -101,6 +101,7 @@ internal sealed partial class DesignLoader
 
     private Band ReadBand(DataNode node) =>
         new(
+            node.Optional("only")?.Cell,
             node["upTo"].Int,
             node["maxSites"].Int,
             ReadOdds(node),
@@ -136,6 +137,7 @@ internal sealed partial class DesignLoader
     private sealed record Wave(int Units, float Seconds);
 
     private sealed record Band(
+        Vector2Int? Only,
         int UpTo,
         int MaxSites,
         Odds Odds,
@@ -144,5 +146,9 @@ internal sealed partial class DesignLoader
         GuardianRank? Rank,
         Player StrongholdOwner,
         BuildType? Gift
-    );
+    )
+    {
+        public bool Covers(Vector2Int cell) =>
+            HexTools.Distance(MapLayers.Home, cell) <= UpTo && (Only is null || Only == cell);
+    }
 }

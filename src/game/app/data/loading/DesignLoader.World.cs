@@ -175,8 +175,7 @@ internal sealed partial class DesignLoader
         if (terrain.Tile.isImpassable)
             return;
 
-        int distance = HexTools.Distance(MapLayers.Home, cell);
-        var band = _bands.Find(candidate => distance <= candidate.UpTo) ?? throw place.Error($"no band reaches {cell}");
+        var band = _bands.Find(candidate => candidate.Covers(cell)) ?? throw place.Error($"no band reaches {cell}");
         var region =
             regions.MinBy(candidate => HexTools.Distance(candidate.Centre, cell))
             ?? throw place.Error("there is no region");
