@@ -30,8 +30,8 @@ public sealed class VideosJourney : Journey
         int promised = int.Parse(TextOf("PopupHexEnemy/Rewards/Card/Amount"));
         Dismiss(WaitFor<PopupHexEnemy>());
         Assert.True(ConquestSteps.Fight(EnemyForest));
-        Assert.InRange(Purse.Coins - afterRetreats.Coins, promised, promised * 1.15f);
-        Assert.True(Purse.Coins - afterRetreats.Coins > (afterRetreats.Coins - atFirst.Coins) * 0.85f);
+        Assert.InRange(Purse.Coins - afterRetreats.Coins, promised, promised * 2);
+        Assert.True(Purse.Coins - afterRetreats.Coins >= (afterRetreats.Coins - atFirst.Coins) / 2);
         Assert.True(Purse.Crystals > afterRetreats.Crystals);
 
         WorldStatic.GetTownHex(BuildType.Tavern)!.SetProject(BuildType.Tavern, 1);

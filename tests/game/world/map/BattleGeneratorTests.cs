@@ -19,13 +19,15 @@ public sealed class BattleGeneratorTests : DesignTest
             );
 
         var battles = Enumerable
-            .Range(0, 10)
+            .Range(0, 100)
             .Select(_ => Generate(Far, 60))
             .Select(battle => (layout: Layout(battle), money: battle.hexData.rewards[0].amount))
             .ToList();
+        int promised = Generate(Far, 60).GetLeastRewards()[0].amount;
 
         Assert.Single(battles.DistinctBy(battle => battle.layout));
-        Assert.NotEqual(1, battles.DistinctBy(battle => battle.money).Count());
+        Assert.InRange(battles.Min(battle => battle.money), promised, promised * 1.05f);
+        Assert.InRange(battles.Max(battle => battle.money), promised * 1.9f, promised * 2);
     }
 
     [Fact]

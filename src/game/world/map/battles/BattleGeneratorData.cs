@@ -7,8 +7,8 @@ public sealed class BattleGeneratorData
     private const int MaxLevel = 15;
     private const int MaxUnits = 300;
     private const int MaxAbilities = 1000;
-    private const float LowestRewardRoll = 0.85f;
-    private const float HighestRewardRoll = 0.95f;
+    private const float LowestRewardRoll = 0.6f;
+    private const float HighestRewardRoll = 1.2f;
     private const float DifficultyPerRewardValue = 6;
 
     private static readonly (BuildType home, WarriorType warrior)[] Recruits =
