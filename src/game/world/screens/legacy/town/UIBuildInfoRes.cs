@@ -51,7 +51,7 @@ public sealed class UIBuildInfoRes : Component
         var card = root.Add(
             new UIBuildInfoRes
             {
-                _iconBack = root.AddIcon("Shade", null, 116).At(0, 32).Tinted(Color.White.WithAlpha(0.25f)),
+                _iconBack = root.AddIcon("Shadow", null, 84).At(4, 27).Tinted(Color.Black.WithAlpha(0.25f)),
                 _icon = root.AddIcon("Icon", null, 84).At(0, 32),
                 _labelAmount = root.AddValue("Amount", "", TextStyle.Body, 124).At(0, -26),
                 _progress = root.AddPlainBar("Progress", UIColor.Green, 116, 22).At(0, -58),
