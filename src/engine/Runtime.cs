@@ -50,7 +50,7 @@ public static class Runtime
         Routine.ResumeAll(Wait.EndOfFrame);
         Streams.EndOfFrame.OnNext();
         DestroyDue();
-        SaveJournal.EndFrame();
+        SaveVault.EndFrame();
     }
 
     /// <summary>Lets real time pass without frames, as while the window is minimised.</summary>
@@ -74,7 +74,7 @@ public static class Runtime
         Texts.Reset();
         Application.Reset();
         Time.Reset();
-        SaveJournal.Reset();
+        SaveVault.Reset();
         WasReset?.Invoke();
     }
 

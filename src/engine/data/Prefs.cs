@@ -86,16 +86,15 @@ public static class Prefs
         _directory = Application.DataDirectory;
         _isDirty = false;
         Loaded.Clear();
-        if (!File.Exists(FilePath))
+        if (SafeFile.Read(FilePath) is not { } content)
             return;
         try
         {
-            Parse(File.ReadAllBytes(FilePath));
+            Parse(content);
         }
-        catch (Exception e)
-            when (e is JsonException or InvalidOperationException or FormatException || SafeFile.IsDiskFailure(e))
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
         {
-            SafeFile.SetAside(FilePath, e.Message);
+            SafeFile.Reject(FilePath, e.Message);
             _isDirty = true;
         }
     }

@@ -71,7 +71,7 @@ public static class Application
         IsPaused = isPaused;
         Runtime.Broadcast(component => component.ReceivePause(isPaused));
         Log.Guard(Paused, isPaused);
-        SaveJournal.EndFrame();
+        SaveVault.EndFrame();
     }
 
     /// <summary>Called by the host once, as the program ends.</summary>
@@ -79,7 +79,7 @@ public static class Application
     {
         Runtime.Broadcast(component => component.ReceiveQuit());
         Log.Guard(Quitting);
-        SaveJournal.Close();
+        SaveVault.Close();
     }
 
     internal static void Reset()

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Hexhold.Engine;
 
 /// <summary>
@@ -31,34 +33,13 @@ internal static class DeviceIdentity
     // The id stands twice in a file, which exposes any changed bit.
     private static string? Read(string path)
     {
-        try
-        {
-            var text = File.Exists(path) ? File.ReadAllText(path) : "";
-            return text.Length == 2 * IdLength && text[..IdLength] == text[IdLength..] ? text[..IdLength] : null;
-        }
-        catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
-        {
-            Log.Warning($"[Device] Cannot read {Path.GetFileName(path)}: {exception.Message}");
-            return null;
-        }
+        var text = Encoding.ASCII.GetString(SafeFile.Read(path) ?? []);
+        return text.Length == 2 * IdLength && text[..IdLength] == text[IdLength..] ? text[..IdLength] : null;
     }
 
-    // Not through SafeFile.Write: the journal could undo that, and an id that was handed out must stay.
     private static void Write(string path, string id)
     {
-        try
-        {
-            if (File.Exists(path))
-            {
-                Log.Warning($"[Device] {Path.GetFileName(path)} is damaged and is set aside.");
-                File.Move(path, $"{path}.damaged-{Guid.NewGuid():N}");
-            }
-            File.WriteAllText(path + ".tmp", id + id);
-            File.Move(path + ".tmp", path);
-        }
-        catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
-        {
-            Log.Error($"[Device] Cannot write {Path.GetFileName(path)}: {exception.Message}");
-        }
+        SafeFile.SetAside(path, "it holds no device id");
+        SafeFile.Write(path, Encoding.ASCII.GetBytes(id + id));
     }
 }

@@ -38,7 +38,7 @@ public static class ClearPrefs
         try
         {
             // Or the next start would take the wipe for damage, and mend it.
-            SpareCopy.Discard();
+            SaveFiles.Discard();
             return folder;
         }
         catch

@@ -16,11 +16,11 @@ public sealed class ProfileTests : StartedGameTest
         Quit();
 
         if (backend != "intact")
-            ExpectError(backend);
+            ExpectError(backend == "damaged" ? "Damaged file set aside: backend.db" : backend);
         if (backend == "damaged")
         {
             File.WriteAllText(Path.Combine(DataDirectory, LocalBackend.FileName), new string('x', 5000));
-            File.Delete(Path.Combine(DataDirectory, SpareCopy.FileName));
+            File.Delete(Path.Combine(DataDirectory, SaveVault.SpareName));
         }
         Start(() =>
             Backend.AnswerFunction(
@@ -29,6 +29,10 @@ public sealed class ProfileTests : StartedGameTest
                 new(backend, "", [])
             )
         );
+
+        // The player is told of the damage first.
+        PopupManager.CloseAll();
+        Seconds(1);
         Assert.Equal((WorldScene.Name, 3001), (Scenes.ActiveName, Profile.Model.FrameId.Value));
     }
 

@@ -144,32 +144,6 @@ public sealed class ChunkStoreTests : EngineTest
         }
     }
 
-    [Fact]
-    public void AJournalThatRunsOutOfRoomLeavesARecordOldOrNewButNeverMixed()
-    {
-        var disk = new FillingDisk();
-        var openOnDisk = SafeFile.Open;
-        SafeFile.Open = (path, _) => disk.Open(path);
-        SaveJournal.Open();
-        SafeFile.Open = openOnDisk;
-        using var store = Open(pageSize: 128);
-        store.Write(1, 1, "an old record"u8);
-        store.Flush();
-        store.Write(1, 1, "new"u8);
-
-        HashSet<string> found = [];
-        for (int room = 0; room < 500; room += 10)
-        {
-            Step();
-            disk.Room = room;
-            Record.Exception(store.Flush);
-            using var restarted = Open(pageSize: 128);
-            var (bytes, count) = restarted.ReadToInternalBuffer(1, 1);
-            found.Add(System.Text.Encoding.UTF8.GetString(bytes, 0, count));
-        }
-        Assert.Equal(["an old record", "new"], found);
-    }
-
     private static Dictionary<(int, int), byte[]> Contents(ChunkDataStorageV1 store)
     {
         Dictionary<(int, int), byte[]> contents = [];

@@ -140,43 +140,6 @@ public sealed class ProgressServiceTests : EngineTest
         Assert.True(new TutorProgressStorage().IsTutorialNotStarted());
     }
 
-    [Fact]
-    public void OnAReadOnlyDiskTheSaveIsReadAndLeftAsItIs()
-    {
-        ExpectError("cannot be written");
-        MakeProgress();
-        Application.AnnounceQuit();
-        byte[]? before = FilePrefs.GetBytes(ChunkFile);
-
-        var storage = new HexMapProgressStorage { OpenFile = _ => throw new UnauthorizedAccessException() };
-        storage.OpenStorage();
-        storage.DeleteSquadByID(1, MapLayers.World);
-        Assert.Equal([2, 3], storage.LoadAllSquadProgressData(MapLayers.World).Select(squad => squad.ID));
-        Assert.Equal(before, FilePrefs.GetBytes(ChunkFile));
-    }
-
-    [Fact]
-    public void AFullDiskIsLoggedOnceEachTimeAndTheGameGoesOn()
-    {
-        ExpectError("No space left");
-        var disk = new FillingDisk();
-        var storage = new HexMapProgressStorage { OpenFile = disk.Open };
-        storage.OpenStorage();
-        storage.SaveSquadProgressData(new() { ID = 1 });
-        int complaints = 0;
-        void Count(LogLevel level, string line) => complaints += line.Contains("No space left") ? 1 : 0;
-        Log.Written += Count;
-        foreach (var (id, room) in new[] { (2, 0), (3, 0), (4, int.MaxValue), (5, 0) })
-        {
-            disk.Room = room;
-            storage.SaveSquadProgressData(new() { ID = id });
-            Runtime.Step(0);
-        }
-        Log.Written -= Count;
-        Assert.Equal(2, complaints);
-        Assert.Equal([1, 4], storage.LoadAllSquadProgressData(MapLayers.World).Select(squad => squad.ID));
-    }
-
     private static string Read(string file) => FilePrefs.GetBytesSafe(file)!.ToStringUnsafe(StringType.Tight);
 
     private void MakeProgress()

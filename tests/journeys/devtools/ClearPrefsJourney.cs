@@ -18,7 +18,7 @@ internal sealed class ClearPrefsJourney : Journey
         Prefs.SetInt(Preference, 1);
         Prefs.Save();
         WaitSeconds(181);
-        Assert.True(FilePrefs.Exists(SpareCopy.FileName));
+        Assert.True(FilePrefs.Exists(SaveVault.SpareName));
         Remember("id", Hasher.ClientIdHexString);
         Remember("hexes", WorldStatic.LiberatedHexsCount);
     }
@@ -37,7 +37,7 @@ internal sealed class ClearPrefsJourney : Journey
         Assert.True(Prefs.HasKey(Preference));
         Clear("preferences");
         StartOnMap();
-        Assert.Equal((false, false), (Prefs.HasKey(Preference), SpareCopy.WasUsed));
+        Assert.Equal((false, SaveCondition.Sound), (Prefs.HasKey(Preference), SaveVault.Condition));
         Assert.Equal(Recall<int>("hexes"), WorldStatic.LiberatedHexsCount);
         WaitSeconds(181);
     }
@@ -69,7 +69,7 @@ internal sealed class ClearPrefsJourney : Journey
         TutorialSteps.StartLessons();
         Click("Skip");
         WaitForMap();
-        Assert.False(SpareCopy.WasUsed);
+        Assert.Equal(SaveCondition.Sound, SaveVault.Condition);
         Assert.InRange(WorldStatic.LiberatedHexsCount, 0, Recall<int>("hexes") - 1);
     }
 }

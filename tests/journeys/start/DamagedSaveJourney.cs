@@ -29,7 +29,7 @@ public sealed class DamagedSaveJourney : Journey
         List<string> exceptions = [];
         Log.Written += (level, line) => exceptions.AddRange(level == LogLevel.Exception ? [line] : []);
         StartGame();
-        AcknowledgeSpareCopy();
+        AcknowledgeSaves();
         WaitUntil(() => SceneLoader.isLoadComplete, "the first scene");
         if (Scenes.ActiveName == Introduction.SceneName)
             Click("Story/Skip");
@@ -45,7 +45,7 @@ public sealed class DamagedSaveJourney : Journey
     {
         Play();
         QuitGame();
-        File.Delete(Path.Combine(DataDirectory, SpareCopy.FileName));
+        File.Delete(Path.Combine(DataDirectory, SaveVault.SpareName));
         foreach (string file in Directory.GetFiles(DataDirectory, files).Where(file => !file.Contains("device-id")))
             File.WriteAllBytes(file, damage(File.ReadAllBytes(file)));
     }

@@ -3,7 +3,7 @@ using static Hexhold.Journeys.MapSteps;
 
 namespace Hexhold.Journeys;
 
-/// <summary>A player of version 1.0 finds everything as it was left, and again once this version has saved it.</summary>
+/// <summary>A player of an earlier version finds everything as it was left, and again once this version has saved it.</summary>
 public sealed class OldSaveJourney : Journey
 {
     private const int Planks = 211;
@@ -24,10 +24,23 @@ public sealed class OldSaveJourney : Journey
                 WaitForMap();
                 FindItIntact();
             },
+            () =>
+            {
+                OldSave.Start("version-1.1");
+                FindItIntact();
+            },
+            () =>
+            {
+                // It died in the frame that bought stone and set a preference.
+                OldSave.Start("version-1.1", "version-1.1-killed");
+                Assert.False(Prefs.HasKey("Unfinished"));
+                FindItIntact();
+            },
         ];
 
     private static void FindItIntact()
     {
+        Assert.Equal(SaveCondition.Sound, SaveVault.Condition);
         Assert.False(Tutor.isTutorActive);
         Assert.Equal(17, WorldStatic.LiberatedHexsCount);
         Assert.Equal(

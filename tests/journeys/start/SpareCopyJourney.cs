@@ -22,21 +22,20 @@ public sealed class SpareCopyJourney : Journey
 
     private static void LoseFiles()
     {
-        ExpectError("Damaged file set aside");
         foreach (
             var file in new[] { HexMapProgressStorage.CHUNK_FILE_NAME, Hasher.InstallHashStr, LocalBackend.FileName }
         )
             File.Delete(Path.Combine(DataDirectory, file));
-        StartAndFindTheRealm(isTold: true);
+        StartAndFindTheRealm(SaveCondition.Restored);
         Assert.True(FilePrefs.Exists(HexMapProgressStorage.PAGE_FILE_NAME + ".damaged"));
     }
 
-    private static void StartAgain() => StartAndFindTheRealm(isTold: false);
+    private static void StartAgain() => StartAndFindTheRealm(SaveCondition.Sound);
 
-    private static void StartAndFindTheRealm(bool isTold)
+    private static void StartAndFindTheRealm(SaveCondition condition)
     {
         StartGame();
-        Assert.Equal(isTold, AcknowledgeSpareCopy());
+        Assert.Equal(condition, AcknowledgeSaves());
         WaitForMap();
         Assert.Equal(
             (17, 1, "Aldric"),

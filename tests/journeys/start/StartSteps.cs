@@ -7,16 +7,17 @@ public static class StartSteps
 {
     public static ProfileModel Profile => CoreManager.Instance.ServerManager.ProfileController.Model;
 
-    /// <summary>Waits out the login and, if the game says that it goes on from the spare copy, accepts that.</summary>
-    public static bool AcknowledgeSpareCopy()
+    /// <summary>Waits out the login and accepts what the game then says of the saves, if anything.</summary>
+    /// <returns>What the game goes on from.</returns>
+    public static SaveCondition AcknowledgeSaves()
     {
         WaitUntil(() => SceneLoader.currentSceneType != SceneType.None || IsShown("PopupNoInternet"), "the login");
         if (!IsShown("PopupNoInternet"))
-            return false;
-        Assert.Equal(Texts.Get("Popup.SpareCopy"), TextOf("PopupNoInternet/Message"));
+            return SaveCondition.Sound;
+        Assert.Equal(Texts.Get($"Popup.Saves.{SaveVault.Condition}.Title"), TextOf("PopupNoInternet/Ribbon"));
         WaitSeconds(0.5f);
-        Picture("spare-copy");
+        Picture($"saves-{SaveVault.Condition}");
         Click("PopupNoInternet/Ok");
-        return true;
+        return SaveVault.Condition;
     }
 }

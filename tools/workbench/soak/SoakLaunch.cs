@@ -14,13 +14,20 @@ internal abstract class SoakLaunch : Journey
     protected static void ExpectDamage() => Launch.Current.ToleratesErrors = true;
 
     /// <summary>Starts the game as the program does and gets to the map, past the introduction if that is shown.</summary>
-    public static void StartAndReachMap()
+    /// <returns>What the game goes on from. If it cannot, it ends.</returns>
+    public static SaveCondition StartAndReachMap()
     {
         StartGame();
-        Journeys.StartSteps.AcknowledgeSpareCopy();
+        var condition = Journeys.StartSteps.AcknowledgeSaves();
+        if (condition is SaveCondition.Unavailable or SaveCondition.Rejected)
+        {
+            WaitUntil(() => Application.IsQuitRequested, "the end of the game");
+            return condition;
+        }
         WaitUntil(() => SceneLoader.isLoadComplete, "the first scene");
         if (Scenes.ActiveName == Introduction.SceneName)
             Click("Story/Skip");
         Journeys.MapSteps.WaitForMap();
+        return condition;
     }
 }

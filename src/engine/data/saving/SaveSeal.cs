@@ -1,34 +1,42 @@
 namespace Hexhold.Engine;
 
 /// <summary>
-/// What every saved file held when the last frame that saved had ended. Files that differ from it have been damaged or
-/// have lost writes to a power cut, however sensible each of them looks.
+/// What every saved file held when a frame that saved had ended. Files that differ from it have been damaged or have
+/// lost writes to a power cut, however sensible each of them looks.
 /// </summary>
 internal sealed class SaveSeal
 {
-    public const string FileName = "save.seal";
-
     private readonly MemoryStream _buffer = new();
     private readonly BinaryWriter _writer;
 
     public SaveSeal() => _writer = new BinaryWriter(_buffer);
 
+    /// <summary>A copy, which stays as it is.</summary>
+    public SaveSeal(SaveSeal other)
+        : this() => (Sequence, Time, Files) = (other.Sequence, other.Time, other.Files.ToDictionary());
+
     /// <summary>Counts the frames that saved, which tells the older of two sound sets of files.</summary>
     public long Sequence { get; set; }
 
-    /// <summary>The run that wrote it has ended in good order.</summary>
-    public bool IsClosed { get; set; }
+    public DateTime Time { get; set; }
 
     public Dictionary<string, FileSum> Files { get; } = [];
 
+    private ReadOnlySpan<byte> Written => _buffer.GetBuffer().AsSpan(0, (int)_buffer.Length);
+
     /// <summary>Null for bytes that are no seal.</summary>
-    public static SaveSeal? Decode(byte[] bytes)
+    /// <param name="isEarlier">Version 1.1 had a flag in the place of the time.</param>
+    public static SaveSeal? Decode(byte[] bytes, bool isEarlier = false)
     {
         var size = bytes.Length - sizeof(uint);
         if (size <= 0 || Crc.Of(bytes.AsSpan(0, size)) != BitConverter.ToUInt32(bytes, size))
             return null;
         using var reader = new BinaryReader(new MemoryStream(bytes, 0, size));
-        var seal = new SaveSeal { Sequence = reader.ReadInt64(), IsClosed = reader.ReadBoolean() };
+        var seal = new SaveSeal { Sequence = reader.ReadInt64() };
+        if (isEarlier)
+            reader.ReadBoolean();
+        else
+            seal.Time = new DateTime(reader.ReadInt64(), DateTimeKind.Utc);
         while (reader.BaseStream.Position < size)
             seal.Files[reader.ReadString()] = new FileSum(reader.ReadInt64(), reader.ReadUInt32());
         return seal;
@@ -39,7 +47,7 @@ internal sealed class SaveSeal
     {
         _buffer.SetLength(0);
         _writer.Write(Sequence);
-        _writer.Write(IsClosed);
+        _writer.Write(Time.Ticks);
         foreach (var (name, sum) in Files)
         {
             _writer.Write(name);
@@ -50,5 +58,13 @@ internal sealed class SaveSeal
         return Written;
     }
 
-    private ReadOnlySpan<byte> Written => _buffer.GetBuffer().AsSpan(0, (int)_buffer.Length);
+    public bool Matches(IReadOnlyDictionary<string, byte[]?> contents)
+    {
+        foreach (var (name, sum) in Files)
+        {
+            if (FileSum.Of(contents.GetValueOrDefault(name)) != sum)
+                return false;
+        }
+        return true;
+    }
 }

@@ -20,7 +20,7 @@ public sealed class CoreLoader : Component
         CoreManager.Instance.ServerManager.LoginLast(() =>
         {
             PopupManager.CloseAll();
-            SaveFiles.ReportRestoring(SceneLoader.LoadTutorialOrWorldScene);
+            SaveFiles.ReportCondition(SceneLoader.LoadTutorialOrWorldScene);
         });
     }
 

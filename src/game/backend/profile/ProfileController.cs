@@ -131,7 +131,7 @@ public sealed partial class ProfileController
             if (Prefs.GetString(key) is { Length: > 0 } stored)
                 read(stored);
         }
-        catch (Exception e) when (FilePrefs.IsUnreadable(e))
+        catch (Exception e) when (FilePrefs.IsDamage(e))
         {
             Log.Error($"{LogPrefix}The preference {key} is damaged: {e.Message}");
         }

@@ -50,7 +50,7 @@ public sealed class ChunkDataStorageV1 : IDisposable
     /// <summary>The files opened, but the table ends mid-record or some chunks have lost their pages.</summary>
     public bool IsDamaged { get; }
 
-    public static Stream OpenFile(string path) => SafeFile.Open(path, FileMode.OpenOrCreate);
+    public static Stream OpenFile(string path) => SafeFile.Open(path);
 
     /// <summary>Forgets the chunks whose pages were found broken. The pages stay taken: another chunk may own them.</summary>
     public void DropBrokenChunks()
@@ -98,15 +98,11 @@ public sealed class ChunkDataStorageV1 : IDisposable
         _pages.ReleasePageChain(chunk.firstPage);
     }
 
-    /// <summary>Hands everything written to the operating system.</summary>
+    /// <summary>Hands everything written to the files.</summary>
     public void Flush()
     {
         if (!IsUsable())
             return;
-
-        // A journal that ran out of room halfway would leave new pages under the old table.
-        _pageFile.PrepareFlush();
-        _chunkFile.PrepareFlush();
         _pageFile.Flush();
         _chunkFile.Flush();
     }

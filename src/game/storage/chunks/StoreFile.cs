@@ -61,14 +61,7 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
 
     public InvalidDataException Damage(string what) => new($"{owner}: {what} in {path}");
 
-    /// <summary>Journals what <see cref="Flush"/> will overwrite, after which that needs no more room on the disk.</summary>
-    public void PrepareFlush()
-    {
-        foreach (long block in _changedBlocks)
-            Protect(block * BlockSize, BlockSize);
-    }
-
-    /// <summary>Hands the changed blocks to the operating system, neighbours in one write.</summary>
+    /// <summary>Writes the changed blocks, neighbours in one write.</summary>
     public void Flush()
     {
         for (int start = 0, end = 1; start < _changedBlocks.Count; start = end++)
@@ -93,15 +86,8 @@ internal sealed class StoreFile(Stream stream, string owner, string path) : IDis
         return content;
     }
 
-    private void Protect(long offset, int count)
-    {
-        if (stream is FileStream onDisk)
-            SaveJournal.Protect(onDisk, offset, count);
-    }
-
     private void WriteOut(long offset, ReadOnlySpan<byte> bytes)
     {
-        Protect(offset, bytes.Length);
         stream.Position = offset;
         stream.Write(bytes);
     }

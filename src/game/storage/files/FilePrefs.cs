@@ -20,19 +20,28 @@ public static class FilePrefs
     /// <summary>Replaces the file in one step, so that an interrupted write leaves the old content.</summary>
     public static void SetBytes(string key, byte[] bytes) => SafeFile.Write(Path + key, bytes);
 
-    public static byte[]? GetBytes(string key) => Exists(key) ? File.ReadAllBytes(Path + key) : null;
+    public static byte[]? GetBytes(string key) => SafeFile.Read(Path + key);
 
     public static void SetBytesSafe(string key, byte[] bytes) => SetBytes(key, BlowFish.Encrypt(bytes));
 
     public static byte[]? GetBytesSafe(string key) => GetBytes(key) is { } stored ? BlowFish.Decrypt(stored) : null;
 
-    public static bool Exists(string key) => File.Exists(Path + key);
+    public static bool Exists(string key) => SafeFile.Exists(Path + key);
 
-    /// <summary>Renames a damaged file out of the way, and logs why.</summary>
+    /// <summary>Renames a file that is of no use here out of the way, and logs why.</summary>
     public static void SetAside(string key, string reason) => SafeFile.SetAside(Path + key, reason);
 
-    /// <summary>Whether an exception means that a stored file cannot be read, deciphered or parsed.</summary>
-    public static bool IsUnreadable(Exception exception) =>
-        exception is InvalidDataException or FormatException or System.Text.Json.JsonException
-        || SafeFile.IsDiskFailure(exception);
+    /// <summary>Deals with a damaged file: see <see cref="SafeFile.Reject"/>.</summary>
+    public static void Reject(string key, string reason) => SafeFile.Reject(Path + key, reason);
+
+    /// <summary>Whether an exception means that a stored file cannot be deciphered or parsed.</summary>
+    public static bool IsDamage(Exception exception) =>
+        exception
+            is InvalidDataException
+                or EndOfStreamException
+                or FormatException
+                or System.Text.Json.JsonException;
+
+    /// <summary>Whether a cache is of no use: it is damaged, or the disk refuses.</summary>
+    public static bool IsUnreadable(Exception exception) => IsDamage(exception) || SafeFile.IsDiskFailure(exception);
 }

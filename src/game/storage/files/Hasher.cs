@@ -63,9 +63,9 @@ public static class Hasher
             byte[]? id = FilePrefs.GetBytesSafe(InstallHashStr);
             return id is null or { Length: InstallIdSize } ? id : throw new InvalidDataException("Wrong length");
         }
-        catch (Exception e) when (FilePrefs.IsUnreadable(e))
+        catch (Exception e) when (FilePrefs.IsDamage(e))
         {
-            FilePrefs.SetAside(InstallHashStr, "the install id is unreadable: " + e.Message);
+            FilePrefs.Reject(InstallHashStr, "the install id is unreadable: " + e.Message);
             return null;
         }
     }

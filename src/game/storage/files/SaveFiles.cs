@@ -1,14 +1,18 @@
 namespace Hexhold.Storage;
 
-/// <summary>Which files hold the player's progress, and when their spare copy is renewed.</summary>
+/// <summary>Which files hold the player's progress, when their spare copy is renewed, and what the player is told of them.</summary>
 public static class SaveFiles
 {
     private const float SecondsBetweenCopies = 180;
+
+    /// <summary>A disk that refuses for a moment is not worth a word.</summary>
+    private const float SecondsBeforeTelling = 5;
 
     /// <summary>Caches are not among them: they are made again.</summary>
     public static readonly string[] Names =
     [
         Application.DeviceIdFile,
+        Application.DeviceIdFile + ".copy",
         Prefs.FileName,
         Hasher.InstallHashStr,
         .. UserDataService.FileNames,
@@ -17,39 +21,86 @@ public static class SaveFiles
         HexBattleRunner.BATTLE_REWARD_FILENAME,
         CompletedDialogsStorage.FILENAME,
         TutorProgressStorage.FILENAME,
+        LocalBackend.FileName,
     ];
+
+    private static SaveCondition _toldCondition;
+    private static bool _isFailureTold;
+
+    /// <summary>Whether a message would neither be lost behind the loading screen nor cost a battle.</summary>
+    private static bool IsCalm =>
+        SceneLoader.currentSceneType is not (SceneType.None or SceneType.CutScene or SceneType.Battle)
+        && SceneLoader.isLoadComplete
+        && !SceneLoader.IsActiveSplachScreen();
 
     public static void Open()
     {
-        SpareCopy.Open(Names, companions: [LocalBackend.FileName]);
+        LocalBackend.RecoverEarlierFile(FilePrefs.Path + LocalBackend.FileName);
+        SaveVault.Open(Names);
+        (_toldCondition, _isFailureTold) = (SaveCondition.Sound, false);
         Streams
             .Interval(SecondsBetweenCopies, TimeBase.Real)
             .Subscribe(_ => KeepSpareCopy(SceneLoader.currentSceneType));
+        Streams.Interval(1, TimeBase.Real).Where(_ => IsCalm).Subscribe(_ => ReportTrouble());
 
         // A realm without a copy, such as one from version 1.0, must not wait minutes for its first.
-        if (!SpareCopy.Exists)
+        if (SaveVault.SpareTime is null)
             Streams
                 .EveryUpdate.Where(_ => WorldStatic.instance.OrNull() is { isInitialized: true })
                 .Take(1)
-                .Subscribe(_ => SpareCopy.Request());
+                .Subscribe(_ => SaveVault.RequestSpare());
     }
+
+    /// <summary>Has the next start take the files as it finds them, for a tool that is about to change them.</summary>
+    public static void Discard() => SaveVault.Discard(Names);
 
     /// <summary>Only a scene that is being played shows that the saves have loaded.</summary>
     public static void KeepSpareCopy(SceneType sceneType)
     {
         if (sceneType != SceneType.None && WorldStatic.instance.OrNull() is not { isInitialized: false })
-            SpareCopy.Request();
+            SaveVault.RequestSpare();
     }
 
-    /// <summary>Tells the player if the game goes on from the spare copy, and then lets it go on.</summary>
-    public static void ReportRestoring(Action goOn)
+    /// <summary>Tells the player if the game does not go on from where it ended, and then lets it go on or ends it.</summary>
+    public static void ReportCondition(Action goOn)
     {
-        if (SpareCopy.WasUsed)
-            PopupManager
-                .ShowPopup<PopupNoInternet>()
-                .OverrideText(Texts.Get("Popup.SpareCopy.Title"), Texts.Get("Popup.SpareCopy"), Texts.Get("Button.Ok"))
-                .OnCloseEnd.Subscribe(_ => goOn());
-        else
+        if (_toldCondition == SaveVault.Condition)
+        {
             goOn();
+            return;
+        }
+        _toldCondition = SaveVault.Condition;
+        bool isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable;
+        Tell(_toldCondition.ToString(), isOver ? Application.Quit : goOn);
     }
+
+    private static void ReportTrouble()
+    {
+        ReportCondition(() => { });
+        if (SaveVault.FailingSince is not { } since)
+            _isFailureTold = false;
+        else if (!_isFailureTold && Time.Real - since > SecondsBeforeTelling)
+        {
+            _isFailureTold = true;
+            Tell("Failing", () => { });
+        }
+    }
+
+    private static void Tell(string what, Action andThen) =>
+        PopupManager
+            .ShowPopup<PopupNoInternet>()
+            .OverrideText(
+                Texts.Get($"Popup.Saves.{what}.Title"),
+                Texts.Format($"Popup.Saves.{what}", $"{SaveVault.SpareTime?.ToLocalTime():yyyy-MM-dd HH:mm}", Advise()),
+                Texts.Get("Button.Ok")
+            )
+            .OnCloseEnd.Subscribe(_ => andThen());
+
+    private static string Advise() =>
+        SaveVault.Failure switch
+        {
+            { } failure when SafeFile.IsFull(failure) => Texts.Get("Popup.Saves.DiskIsFull"),
+            UnauthorizedAccessException => Texts.Format("Popup.Saves.NoAccess", Application.DataDirectory),
+            _ => Texts.Get("Popup.Saves.DiskFails"),
+        };
 }

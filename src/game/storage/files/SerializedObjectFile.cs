@@ -38,7 +38,8 @@ public class SerializedObjectFile<T>
         catch (Exception e)
         {
             Log.Error($"{_debugName}: Can't load data from file {_filename}. Exception: {e.Message}");
-            FilePrefs.SetAside(_filename, e.Message);
+            if (!SafeFile.IsDiskFailure(e))
+                FilePrefs.Reject(_filename, e.Message);
         }
         isLoaded = loaded != null;
         Data = loaded ?? new T();

@@ -71,7 +71,7 @@ public sealed partial class HexMapProgressStorage
         if (bare is not null && bare == _bareHexes.GetValueOrDefault((groupID, chunkID)))
             return;
         SerializeAndSaveData(_records.Fill(hexData), groupID, chunkID);
-        _bareHexes[(groupID, chunkID)] = _failingFrame is null ? bare : null;
+        _bareHexes[(groupID, chunkID)] = bare;
     }
 
     public void SaveAllHexes(IEnumerable<Hex> hexes, int mapIndex)

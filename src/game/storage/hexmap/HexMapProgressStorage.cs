@@ -23,31 +23,17 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     private bool? _isCopyKept;
     private bool _isInBatch;
 
-    /// <summary>The frame of the latest write that the disk refused, until it takes one in a later frame.</summary>
-    private int? _failingFrame;
-
-    /// <summary>How the two files are opened.</summary>
-    internal Func<string, Stream> OpenFile { get; init; } = ChunkDataStorageV1.OpenFile;
-
     /// <exception cref="InvalidDataException">The files are no valid store.</exception>
     public void OpenStorage()
     {
         if (_storage != null)
             return;
-        if (HasContent(_chunkPath) != HasContent(_pagePath))
+        if (SafeFile.HasContent(_chunkPath) != SafeFile.HasContent(_pagePath))
             throw new InvalidDataException($"{NAME}: one of the two files is empty or missing");
-        try
-        {
-            _storage = new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE, OpenFile);
-        }
-        catch (Exception e) when (SafeFile.IsDiskFailure(e))
-        {
-            Log.Error($"{NAME}: the save cannot be written, so changes last only for this run: {e.Message}");
-            _storage = new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE, CopyToMemory);
-        }
+        _storage = new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE);
         if (_storage.IsDamaged)
         {
-            KeepCopy("some records are cut off");
+            KeepCopy("some records are cut off", isDamage: true);
             Change(_storage.DropBrokenChunks);
         }
     }
@@ -56,14 +42,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
 
     public void CloseStorage()
     {
-        try
-        {
-            _storage?.Dispose();
-        }
-        catch (Exception e) when (SafeFile.IsDiskFailure(e))
-        {
-            Log.Error($"{NAME}: the last changes could not be written: {e.Message}");
-        }
+        _storage?.Dispose();
         _storage = null;
         _bareHexes.Clear();
     }
@@ -73,8 +52,8 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
         CloseStorage();
         try
         {
-            File.Delete(_chunkPath);
-            File.Delete(_pagePath);
+            SafeFile.Delete(_chunkPath);
+            SafeFile.Delete(_pagePath);
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
@@ -86,29 +65,23 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
     public bool SetAside(string reason)
     {
         CloseStorage();
-        if (!HasContent(_chunkPath) && !HasContent(_pagePath))
+        if (!SafeFile.HasContent(_chunkPath) && !SafeFile.HasContent(_pagePath))
             return false;
         SafeFile.SetAside(_chunkPath, reason);
         SafeFile.SetAside(_pagePath, reason);
         return true;
     }
 
-    /// <summary>Opens an empty store that is never written to disk.</summary>
-    public void OpenInMemory() =>
-        _storage ??= new ChunkDataStorageV1(_chunkPath, _pagePath, PAGE_SIZE, _ => new MemoryStream());
+    /// <summary>Gives up the files because they are no valid store.</summary>
+    public void Reject(string reason)
+    {
+        CloseStorage();
+        SafeFile.Reject(_chunkPath, reason);
+        SafeFile.Reject(_pagePath, reason);
+    }
 
     /// <summary>The bytes of a record as they are stored, valid until the next call.</summary>
     public ReadOnlySpan<byte> SerializeData(object data) => _json.Write(data).AsTightBytes();
-
-    private static bool HasContent(string path) => new FileInfo(path) is { Exists: true, Length: > 0 };
-
-    private static Stream CopyToMemory(string path)
-    {
-        var copy = new MemoryStream();
-        if (File.Exists(path))
-            copy.Write(File.ReadAllBytes(path));
-        return copy;
-    }
 
     private bool IsOpen(string operation)
     {
@@ -155,29 +128,12 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
         }
     }
 
-    /// <summary>Makes a change and flushes it. A full disk is logged once, not for every hex of a save.</summary>
+    /// <summary>Makes a change and flushes it.</summary>
     private void Change(Action change)
     {
-        try
-        {
-            try
-            {
-                change();
-            }
-            finally
-            {
-                if (!_isInBatch)
-                    _storage?.Flush();
-            }
-            if (_failingFrame != Time.Frame)
-                _failingFrame = null;
-        }
-        catch (Exception e) when (SafeFile.IsDiskFailure(e))
-        {
-            if (_failingFrame is null)
-                Log.Error($"{NAME}: failed to save: {e.Message}");
-            _failingFrame = Time.Frame;
-        }
+        change();
+        if (!_isInBatch)
+            _storage?.Flush();
     }
 
     private T? LoadProgressData<T>(ChunkGroupID groupID, int chunkID)
@@ -201,7 +157,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
             Log.Error(
                 $"{NAME}.{nameof(LoadProgressData)}<{typeof(T)}>: failed to deserialize progress data: group/ID={groupID}/{chunkID} json={json}\n{e.Message}"
             );
-            Discard(groupID, chunkID, "a record is unreadable");
+            Discard(groupID, chunkID, "a record is unreadable", isDamage: true);
             return null;
         }
     }
@@ -242,16 +198,19 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
         where T : class => new(groupID, IsOpen(operation) ? _storage!.GetChunkIDs((int)groupID) : [], load);
 
     /// <summary>Once it is safe in the copy, a bad record goes, or every start would make another copy for it.</summary>
-    private void Discard(ChunkGroupID groupID, int chunkID, string reason)
+    private void Discard(ChunkGroupID groupID, int chunkID, string reason, bool isDamage = false)
     {
         _bareHexes.Remove((groupID, chunkID));
-        if (KeepCopy(reason))
+        if (KeepCopy(reason, isDamage))
             Delete(groupID, chunkID);
     }
 
     /// <summary>The game goes on with what is intact and overwrites the rest, so the files are first copied as they are.</summary>
-    public bool KeepCopy(string reason) =>
-        _isCopyKept ??=
-            SafeFile.SetAside(_chunkPath, reason, keepOriginal: true)
-            & SafeFile.SetAside(_pagePath, reason, keepOriginal: true);
+    /// <param name="isDamage">The bytes are bad, and not merely older than the design data.</param>
+    public bool KeepCopy(string reason, bool isDamage = false) =>
+        _isCopyKept ??= isDamage
+            ? SafeFile.Reject(_chunkPath, reason, keepOriginal: true)
+                & SafeFile.Reject(_pagePath, reason, keepOriginal: true)
+            : SafeFile.SetAside(_chunkPath, reason, keepOriginal: true)
+                & SafeFile.SetAside(_pagePath, reason, keepOriginal: true);
 }

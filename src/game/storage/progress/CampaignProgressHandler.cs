@@ -26,7 +26,7 @@ public sealed class CampaignProgressHandler : ProgressHandler
         {
             Model = BinaryForms.ReadUserData(Compressor.Decompress(Convert.FromBase64String(text), DecompressionLimit));
         }
-        catch (Exception e) when (FilePrefs.IsUnreadable(e))
+        catch (Exception e) when (FilePrefs.IsDamage(e))
         {
             LogWarning("Failed to unpack data: " + e.Message);
             return false;

@@ -128,7 +128,7 @@ public abstract class ProgressHandler
                 .Decompress(Convert.FromBase64String(encoded), DecompressionLimit)
                 .ToStringUnsafe(StringType.Tight);
         }
-        catch (Exception e) when (FilePrefs.IsUnreadable(e))
+        catch (Exception e) when (FilePrefs.IsDamage(e))
         {
             LogError("Failed to decode import data: " + e.Message);
             return null;

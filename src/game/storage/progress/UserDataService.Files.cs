@@ -54,14 +54,14 @@ public sealed partial class UserDataService
             if (text.EndsWith(suffix, StringComparison.Ordinal))
                 record.Import(text[..^suffix.Length]);
         }
-        catch (Exception e) when (FilePrefs.IsUnreadable(e))
+        catch (Exception e) when (FilePrefs.IsDamage(e))
         {
             problem = e.Message;
         }
         if (record.isValid)
             Note("Progress loaded from file " + record.GetDebugName());
         else
-            FilePrefs.SetAside(record.FileName, $"{record.GetDebugName()} {problem}");
+            FilePrefs.Reject(record.FileName, $"{record.GetDebugName()} {problem}");
     }
 
     /// <summary>Saves the dirty records, or all; <paramref name="onSaved"/> learns whether the backend took them.</summary>

@@ -31,7 +31,6 @@ public sealed partial class UserDataService
     private bool _isUploadPending;
     private float _lastSaveTime = Time.Real;
     private float _lastBecameDirtyTime;
-    private float _nextWriteTime;
 
     public UserDataService()
     {
@@ -47,7 +46,7 @@ public sealed partial class UserDataService
 
         Application.Paused += OnPause;
         Application.Quitting += OnQuit;
-        SaveJournal.Committing += WriteDirtyFiles;
+        SaveVault.Committing += WriteDirtyFiles;
         Streams.EveryLateUpdate.Subscribe(_ => Autosave());
 
         LoadFromFiles();
@@ -106,13 +105,8 @@ public sealed partial class UserDataService
     /// <summary>Goods are saved as they are given, so the record that says "given" must count with the same frame.</summary>
     private void WriteDirtyFiles()
     {
-        if (!HasDirtyRecords || Time.Real < _nextWriteTime)
-            return;
-        WriteFiles(force: false);
-
-        // A disk that refuses is not asked again at every frame.
         if (HasDirtyRecords)
-            _nextWriteTime = Time.Real + MIN_SECONDS_BETWEEN_SAVES;
+            WriteFiles(force: false);
     }
 
     private void Autosave()
@@ -149,18 +143,10 @@ public sealed partial class UserDataService
         {
             HexMapProgressStorage.OpenStorage();
         }
-        catch (Exception damage) when (FilePrefs.IsUnreadable(damage))
+        catch (Exception damage) when (FilePrefs.IsDamage(damage))
         {
-            HexMapProgressStorage.SetAside(damage.Message);
-            try
-            {
-                HexMapProgressStorage.OpenStorage();
-            }
-            catch (Exception stuck) when (FilePrefs.IsUnreadable(stuck))
-            {
-                NoteError("The damaged save cannot be replaced, so this run is not saved");
-                HexMapProgressStorage.OpenInMemory();
-            }
+            HexMapProgressStorage.Reject(damage.Message);
+            HexMapProgressStorage.OpenStorage();
         }
     }
 }

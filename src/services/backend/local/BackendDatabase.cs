@@ -1,16 +1,16 @@
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
 
 namespace Hexhold.Services;
 
-/// <summary>The local backend's SQLite file. Queries name their arguments $1, $2 and so on.</summary>
+/// <summary>
+/// The local backend's SQLite database. It lives in memory, and its file is saved like all others. Queries name their
+/// arguments $1, $2 and so on.
+/// </summary>
 internal sealed class BackendDatabase : IDisposable
 {
-    public const string InMemory = ":memory:";
-
-    // Not syncing keeps logins quick; the journal still carries the file through a crash of the game.
     private const string Schema = """
-        PRAGMA synchronous = OFF;
         CREATE TABLE IF NOT EXISTS accounts (id TEXT PRIMARY KEY, display_name TEXT, avatar_url TEXT);
         CREATE TABLE IF NOT EXISTS identities (
             kind INTEGER, digest TEXT, account TEXT NOT NULL, PRIMARY KEY (kind, digest));
@@ -22,32 +22,37 @@ internal sealed class BackendDatabase : IDisposable
             account TEXT, name TEXT, amount INTEGER NOT NULL, due INTEGER NOT NULL, PRIMARY KEY (account, name));
         """;
 
-    private readonly SqliteConnection _connection;
+    private readonly SqliteConnection _connection = new("Data Source=:memory:");
+    private int _savedChanges;
 
-    /// <exception cref="SqliteException">The file cannot be opened.</exception>
-    /// <exception cref="InvalidDataException">The file is damaged.</exception>
-    public BackendDatabase(string path)
+    /// <summary>An empty database.</summary>
+    public BackendDatabase()
     {
-        _connection = new SqliteConnection(
-            new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString()
-        );
+        _connection.Open();
+        Execute(Schema);
+    }
+
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public BackendDatabase(byte[] file)
+    {
+        _connection.Open();
         try
         {
-            _connection.Open();
+            Load(file);
             Execute(Schema);
             if (Query("PRAGMA integrity_check", row => row.GetString(0)) is [not "ok" and var problem, ..])
                 throw new InvalidDataException(problem);
-            if (path != InMemory)
-                CheckColumns();
+            CheckColumns();
+            _savedChanges = Changes;
         }
-        catch (Exception e)
+        catch (Exception e) when (e is SqliteException or InvalidDataException)
         {
             _connection.Dispose();
-            if (e is SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB or raw.SQLITE_ERROR })
-                throw new InvalidDataException(e.Message, e);
-            throw;
+            throw new InvalidDataException(e.Message, e);
         }
     }
+
+    private int Changes => raw.sqlite3_total_changes(_connection.Handle);
 
     public void Execute(string sql, params object?[] arguments)
     {
@@ -78,20 +83,42 @@ internal sealed class BackendDatabase : IDisposable
         return result;
     }
 
-    /// <summary>Copies everything into a database that lives only in memory.</summary>
-    public BackendDatabase CopyToMemory()
+    /// <summary>Saves the database if it has changed.</summary>
+    public void SaveTo(string path)
     {
-        var copy = new BackendDatabase(InMemory);
-        _connection.BackupDatabase(copy._connection);
-        return copy;
+        if (_savedChanges == Changes)
+            return;
+        var image = raw.sqlite3_serialize(_connection.Handle, "main", out var size, flags: 0);
+        var file = new byte[size];
+        Marshal.Copy(image, file, 0, file.Length);
+        raw.sqlite3_free(image);
+        SafeFile.Write(path, file);
+        _savedChanges = Changes;
     }
 
     public void Dispose() => _connection.Dispose();
 
+    private void Load(byte[] file)
+    {
+        var image = raw.sqlite3_malloc64(file.Length);
+        Marshal.Copy(file, 0, image, file.Length);
+        SqliteException.ThrowExceptionForRC(
+            raw.sqlite3_deserialize(
+                _connection.Handle,
+                "main",
+                image,
+                file.Length,
+                file.Length,
+                raw.SQLITE_DESERIALIZE_FREEONCLOSE | raw.SQLITE_DESERIALIZE_RESIZEABLE
+            ),
+            _connection.Handle
+        );
+    }
+
     /// <summary>SQLite's own check passes a file in which damage has merely renamed a column.</summary>
     private void CheckColumns()
     {
-        using var sound = new BackendDatabase(InMemory);
+        using var sound = new BackendDatabase();
         if (sound.ListColumns().Except(ListColumns()).FirstOrDefault() is { } lost)
             throw new InvalidDataException($"The column {lost} is missing");
     }

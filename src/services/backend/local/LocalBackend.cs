@@ -10,21 +10,16 @@ public sealed class LocalBackend : IBackend
     public const string FileName = "backend.db";
 
     private readonly string _path;
-    private readonly Task<BackendDatabase> _opening;
+
+    // Loading SQLite takes a while, which the game spends building its first scene.
+    private readonly Task<BackendDatabase> _opening = Task.Run(() => new BackendDatabase());
 
     /// <summary>The accounts that have logged in during this run, and so are proved to be this player's.</summary>
     private readonly HashSet<string> _ownAccounts = [];
     private BackendDatabase? _database;
     private string? _accountId;
 
-    public LocalBackend(string path)
-    {
-        _path = path;
-        SpareCopy.RestoreIfLost(path);
-
-        // Loading SQLite takes a while, which the game spends building its first scene.
-        _opening = Task.Run(() => new BackendDatabase(path));
-    }
+    public LocalBackend(string path) => _path = path;
 
     public bool IsClientLoggedIn => _accountId != null;
 
@@ -42,11 +37,28 @@ public sealed class LocalBackend : IBackend
                 onResult((TResult)answer);
         });
 
+    /// <summary>Has SQLite undo a change that an earlier version, which wrote the file in place, left unfinished.</summary>
+    public static void RecoverEarlierFile(string path)
+    {
+        if (!File.Exists(path + "-journal"))
+            return;
+        try
+        {
+            using var connection = new SqliteConnection($"Data Source={path};Pooling=False");
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = "SELECT count(*) FROM sqlite_master";
+            command.ExecuteScalar();
+        }
+        catch (SqliteException e)
+        {
+            Log.Error("[LocalBackend] A change that was cut short stays as it is: " + e.Message);
+        }
+    }
+
     public void Dispose()
     {
-        Task.WaitAny(_opening);
-        if (_opening.IsCompletedSuccessfully)
-            _opening.Result.Dispose();
+        _opening.GetAwaiter().GetResult().Dispose();
         _database?.Dispose();
     }
 
@@ -56,48 +68,27 @@ public sealed class LocalBackend : IBackend
 
     private BackendDatabase FinishOpening()
     {
+        var empty = _opening.GetAwaiter().GetResult();
+        if (SafeFile.Read(_path) is not { Length: > 0 } file)
+            return empty;
         try
         {
-            try
-            {
-                return _opening.GetAwaiter().GetResult();
-            }
-            catch (InvalidDataException damage)
-            {
-                if (SafeFile.SetAside(_path, damage.Message))
-                    SpareCopy.TryRestore(_path);
-                return new BackendDatabase(_path);
-            }
+            return new BackendDatabase(file);
         }
-        catch (Exception e) when (e is SqliteException or InvalidDataException)
+        catch (InvalidDataException damage)
         {
-            Log.Error("[LocalBackend] The file cannot be used, so accounts last only for this run: " + e.Message);
-            return new BackendDatabase(BackendDatabase.InMemory);
+            SafeFile.Reject(_path, damage.Message);
+            return empty;
         }
     }
 
-    /// <summary>A full or read-only disk must not lock the player out, so the backend then goes on in memory.</summary>
     private object AnswerSafely(object request)
     {
         try
         {
-            try
-            {
-                return Database.InTransaction(() => Answer(request));
-            }
-            catch (SqliteException e)
-            {
-                Log.Error("[LocalBackend] The file cannot be written, so changes last only for this run: " + e.Message);
-                using var stuck = Database;
-                _database = stuck.CopyToMemory();
-                return Database.InTransaction(() => Answer(request));
-            }
-        }
-        catch (SqliteException e)
-        {
-            _database = new BackendDatabase(BackendDatabase.InMemory);
-            _accountId = null;
-            return new BackendError(BackendErrorCode.UnknownError, e.Message);
+            var answer = Database.InTransaction(() => Answer(request));
+            Database.SaveTo(_path);
+            return answer;
         }
         catch (Exception e)
         {

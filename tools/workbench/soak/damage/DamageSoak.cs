@@ -19,15 +19,14 @@ internal sealed class DamageSoak : Soak
     [
         "lock",
         "hexhold.log",
-        Application.DeviceIdFile + ".copy",
-        SpareCopy.FileName,
-        SpareCopy.SealName,
+        SaveVault.SpareName,
+        .. SaveVault.JournalNames,
         LeaderboardsCacheManager.LeaderboardsStr,
         RatingFightsLeaderboard.TABLE_CACHE_FILENAME,
         RatingFightsLeaderboard.PLAYER_CACHE_FILENAME,
     ];
 
-    private static readonly string[] Guarded = [.. SaveFiles.Names, LocalBackend.FileName];
+    private static readonly string[] Guarded = SaveFiles.Names;
 
     private RunFolder _intact = null!;
     private string[] _files = [];

@@ -29,7 +29,7 @@ internal sealed class KillLaunches : SoakLaunch
         var reaper = new Reaper(moment);
         List<Rehearsal> rehearsals = [];
         Remember(SparedNote, 0);
-        SpareCopy.Renewed += () => Remember(SparedNote, Recall<(int Begun, int Safe)>(ProgressNote).Safe);
+        SaveVault.SpareRenewed += () => Remember(SparedNote, Recall<(int Begun, int Safe)>(ProgressNote).Safe);
         foreach (var (index, deed) in sitting.Deeds.Index())
         {
             var firstFrame = Time.Frame;

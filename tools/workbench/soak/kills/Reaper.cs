@@ -15,7 +15,7 @@ internal sealed class Reaper
     public Reaper(Moment? moment)
     {
         _moment = moment;
-        SafeFile.Open = (path, mode) => new WatchedFile(path, mode, this);
+        Disk.Current = new WatchedDisk(this);
         Streams.EveryUpdate.Subscribe(_ =>
         {
             if (Time.Frame > moment?.Frame)
@@ -47,19 +47,22 @@ internal sealed class Reaper
             : null;
     }
 
-    private sealed class WatchedFile(string path, FileMode mode, Reaper reaper)
-        : FileStream(path, mode, FileAccess.ReadWrite, FileShare.ReadWrite, bufferSize: 0)
+    private sealed class WatchedDisk(Reaper reaper) : Disk
     {
-        // A temporary file is about to be renamed into place.
-        public override void Flush(bool flushToDisk)
-        {
-            if (flushToDisk)
-                Launch.Current.Folder.Remember(
-                    FlushedNote + Path.GetFileName(Name).Replace(".tmp", ""),
-                    File.ReadAllBytes(Name)
-                );
-        }
+        public override FileStream Open(string path, FileMode mode, FileAccess access) =>
+            new WatchedFile(path, mode, access, reaper);
 
+        // A temporary file is about to be renamed into place.
+        public override void Flush(FileStream file) =>
+            Launch.Current.Folder.Remember(
+                FlushedNote + Path.GetFileName(file.Name).Replace(".tmp", ""),
+                File.ReadAllBytes(file.Name)
+            );
+    }
+
+    private sealed class WatchedFile(string path, FileMode mode, FileAccess access, Reaper reaper)
+        : FileStream(path, mode, access, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0)
+    {
         // The other ways of writing end up here in a derived stream.
         public override void Write(byte[] buffer, int offset, int count)
         {

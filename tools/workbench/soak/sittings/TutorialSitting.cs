@@ -24,7 +24,7 @@ internal sealed class TutorialSitting : Sitting
     public override void Return()
     {
         StartLessons();
-        StartSteps.AcknowledgeSpareCopy();
+        StartSteps.AcknowledgeSaves();
     }
 
     public override void CatchUp()

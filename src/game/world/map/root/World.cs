@@ -164,7 +164,7 @@ public sealed partial class World : WorldStatic
         instance = this;
         _timeMachine = Object.GetOrAdd<TimeMachine>();
         CombiMesh.Clear();
-        SaveJournal.Committing += SaveIfDue;
+        SaveVault.Committing += SaveIfDue;
         EventDispatcher.Subscribe(EventName.TimeMachineEnd, TimeMachineEnd);
         EventDispatcher.Subscribe(EventName.ClickGround, OnClickGround);
         EventDispatcher.Subscribe(EventName.HexUnselect, HexUnselect);
@@ -191,7 +191,7 @@ public sealed partial class World : WorldStatic
 
     protected override void OnDestroy()
     {
-        SaveJournal.Committing -= SaveIfDue;
+        SaveVault.Committing -= SaveIfDue;
         base.OnDestroy();
     }
 

@@ -1,0 +1,19 @@
+namespace Hexhold.Engine;
+
+/// <summary>The calls through which the game reaches its data directory. A host may replace them to watch or break them.</summary>
+public class Disk
+{
+    public static Disk Current { get; set; } = new();
+
+    /// <summary>Opens a file unbuffered, so that a write fails where it is made and not at some later flush.</summary>
+    public virtual FileStream Open(string path, FileMode mode, FileAccess access) =>
+        new(path, mode, access, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
+
+    /// <summary>Renames a file, over another if need be.</summary>
+    public virtual void Move(string from, string to) => File.Move(from, to, overwrite: true);
+
+    public virtual void Delete(string path) => File.Delete(path);
+
+    /// <summary>Waits until what was written to a file would outlast a power cut.</summary>
+    public virtual void Flush(FileStream file) => file.Flush(flushToDisk: true);
+}

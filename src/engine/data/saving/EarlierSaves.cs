@@ -1,0 +1,39 @@
+namespace Hexhold.Engine;
+
+/// <summary>
+/// What versions 1.0 and 1.1 left beside the saves: a journal with the old bytes of a frame that was cut short and, from
+/// 1.1, a seal.
+/// </summary>
+internal static class EarlierSaves
+{
+    public const string JournalName = "save.journal";
+    public const string SealName = "save.seal";
+
+    /// <summary>Undoes the frame in which such a version died, if it did.</summary>
+    /// <returns>The contents and the seal that they then have, if any.</returns>
+    public static (Dictionary<string, byte[]?> Contents, SaveSeal? Seal) Recover(
+        IReadOnlyDictionary<string, byte[]?> onDisk,
+        byte[]? journal,
+        byte[]? seal
+    )
+    {
+        Stack<FileChange> changes = [];
+        for (ReadOnlySpan<byte> rest = journal; FileChange.ReadNext(ref rest) is { } change; )
+            changes.Push(change);
+        var contents = onDisk.ToDictionary();
+        contents[SealName] = seal;
+        foreach (var change in changes)
+            contents[change.FileName] = change.ApplyTo(contents.GetValueOrDefault(change.FileName)?.ToArray());
+        return (contents, contents[SealName] is { } bytes ? SaveSeal.Decode(bytes, isEarlier: true) : null);
+    }
+
+    /// <summary>Removes both, once this version vouches for the saves.</summary>
+    public static void Delete(string directory)
+    {
+        foreach (var path in new[] { JournalName, SealName }.Select(name => Path.Combine(directory, name)))
+        {
+            if (File.Exists(path))
+                Disk.Current.Delete(path);
+        }
+    }
+}

@@ -1,0 +1,201 @@
+using System.Text;
+using Hexhold.Engine;
+
+namespace Hexhold.Engine.Tests;
+
+public sealed class SaveVaultTests : EngineTest
+{
+    private static readonly string[] Names = ["a", "b"];
+
+    public SaveVaultTests()
+    {
+        SaveVault.Open(Names);
+        Save("spare", keepCopy: true);
+    }
+
+    [Fact]
+    public void ADeathAtAnyByteLeavesAFrameWholeOrUndone()
+    {
+        ExpectError("No space left");
+        HashSet<string> found = [];
+        for (var room = 0; room < 24_000; room += 397)
+        {
+            SaveTogether('o');
+            using (new FaultyDisk { Room = room })
+                SaveTogether('n');
+            Kill();
+            found.Add(string.Concat(Restart().Distinct()));
+        }
+        Assert.Equal(["o ", "n "], found);
+    }
+
+    [Theory]
+    [InlineData(null, "later later", SaveCondition.Sound)]
+    [InlineData("a", "spare spare", SaveCondition.Restored)]
+    [InlineData(SaveVault.SpareName, "later later", SaveCondition.Sound)]
+    public void TheFilesComeBackAsASetAndOnlyWhenOneIsDamaged(string? damaged, string expected, SaveCondition condition)
+    {
+        Save("later");
+        Kill();
+        if (damaged is not null)
+            File.WriteAllBytes(PathOf(damaged), File.ReadAllBytes(PathOf(damaged))[..^1]);
+        Assert.Equal((expected, condition), (Restart(), SaveVault.Condition));
+        Assert.Equal(damaged == "a", File.Exists(PathOf("a.damaged")));
+        Assert.Equal((expected, SaveCondition.Sound), (Restart(), SaveVault.Condition));
+    }
+
+    [Fact]
+    public void ASoundSetOfFilesThatIsOlderThanTheCopyGivesWayToIt()
+    {
+        string[] live = [.. Names, .. SaveVault.JournalNames];
+        var older = Array.ConvertAll(live, name => File.ReadAllBytes(PathOf(name)));
+        Save("newer", keepCopy: true);
+        Kill();
+        foreach (var (name, bytes) in live.Zip(older))
+            File.WriteAllBytes(PathOf(name), bytes);
+        Assert.Equal("newer newer", Restart());
+    }
+
+    [Theory]
+    [InlineData("deleted")]
+    [InlineData("cut")]
+    [InlineData("zeroed")]
+    public void WhatIsDamagedDuringPlayIsWrittenAnew(string harm)
+    {
+        Save("later");
+        if (harm == "deleted")
+            File.Delete(PathOf("a"));
+        else
+            File.WriteAllBytes(PathOf("a"), new byte[harm == "cut" ? 2 : 5]);
+        Runtime.Reset();
+        Assert.Equal(("later later", SaveCondition.Sound), (Restart(), SaveVault.Condition));
+    }
+
+    [Fact]
+    public void WhatTheDiskRefusesIsSavedAsSoonAsItTakesIt()
+    {
+        ExpectError("Nothing can be saved");
+        using (var disk = new FaultyDisk { Room = 0 })
+        {
+            Save("first");
+            Save("second");
+            Seconds(3);
+            Assert.InRange(Time.Real - SaveVault.FailingSince!.Value, 2.9f, 3.1f);
+            Assert.Equal("spare spare", Content());
+            disk.Room = int.MaxValue;
+            Seconds(1.1f);
+            Assert.Null(SaveVault.FailingSince);
+        }
+        Kill();
+        Assert.Equal("second second", Restart());
+        Assert.Single(Logged, line => line.Contains("Nothing can be saved"));
+    }
+
+    [Theory]
+    [InlineData("a", true, SaveCondition.Restored)]
+    [InlineData("a", false, SaveCondition.Unavailable)]
+    [InlineData(SaveVault.SpareName, true, SaveCondition.Sound)]
+    public void AFileThatStaysUnreadableIsNoDamage(string file, bool hasSpare, SaveCondition condition)
+    {
+        Save("later");
+        Kill();
+        if (!hasSpare)
+            File.Delete(PathOf(SaveVault.SpareName));
+        using (new FaultyDisk { Unreadable = [file] })
+        {
+            Restart();
+            Assert.Equal(condition, SaveVault.Condition);
+            if (condition == SaveCondition.Unavailable)
+                Save("nothing", keepCopy: true);
+            Runtime.Reset();
+        }
+        Assert.Equal(condition == SaveCondition.Restored ? "spare spare" : "later later", Restart());
+    }
+
+    [Fact]
+    public void WithoutRoomToRestoreThemTheFilesWaitForALaterStart()
+    {
+        ExpectError("Nothing can be saved");
+        Save("later");
+        Kill();
+        File.WriteAllText(PathOf("a"), "rubbish");
+        using (new FaultyDisk { Room = 10 })
+        {
+            Restart();
+            Assert.Equal(SaveCondition.Unavailable, SaveVault.Condition);
+            Save("nothing", keepCopy: true);
+            Runtime.Reset();
+        }
+        Assert.Equal("rubbish later", Content());
+        Assert.Equal(("spare spare", SaveCondition.Restored), (Restart(), SaveVault.Condition));
+    }
+
+    [Fact]
+    public void ACopyThatDoesNotReachTheDiskLeavesTheOldOne()
+    {
+        ExpectError("The spare copy cannot be renewed");
+        var before = File.ReadAllBytes(PathOf(SaveVault.SpareName));
+        using (new FaultyDisk { FailsToFlush = true })
+            Save("later", keepCopy: true);
+        Assert.Equal(before, File.ReadAllBytes(PathOf(SaveVault.SpareName)));
+    }
+
+    [Fact]
+    public void AFileThatItsLoaderRejectsComesFromTheCopyAndIsGivenUpOnlyIfThatIsNoBetter()
+    {
+        ExpectError("it makes no sense");
+        Save("later");
+        SafeFile.Reject(PathOf("a"), "it makes no sense");
+        Assert.Equal(SaveCondition.Rejected, SaveVault.Condition);
+        Save("default", keepCopy: true);
+
+        Assert.Equal(("spare spare", SaveCondition.Restored), (Restart(), SaveVault.Condition));
+        SafeFile.Reject(PathOf("a"), "it makes no sense");
+        Assert.Equal(SaveCondition.Incomplete, SaveVault.Condition);
+        Save("default");
+        Assert.Equal("default default", Restart());
+        Assert.Equal("spare", File.ReadAllText(PathOf("a.damaged2")));
+    }
+
+    private string PathOf(string name) => Path.Combine(DataDirectory, name);
+
+    private string Content() => string.Join(' ', Names.Select(name => File.ReadAllText(PathOf(name))));
+
+    /// <summary>Writes both files, each in a frame of its own, so that the last journal covers only one.</summary>
+    private void Save(string text, bool keepCopy = false)
+    {
+        foreach (var name in Names)
+        {
+            SafeFile.Write(PathOf(name), Encoding.UTF8.GetBytes(text));
+            Step();
+        }
+        if (keepCopy)
+            SaveVault.RequestSpare();
+        Step();
+    }
+
+    private void SaveTogether(char letter)
+    {
+        foreach (var name in Names)
+            SafeFile.Write(PathOf(name), Encoding.UTF8.GetBytes(new string(letter, 5000)));
+        Step();
+    }
+
+    /// <summary>Ends the run as a kill does: nothing that it does at its end counts.</summary>
+    private void Kill()
+    {
+        var files = Directory.GetFiles(DataDirectory).ToDictionary(path => path, File.ReadAllBytes);
+        Runtime.Reset();
+        foreach (var path in Directory.GetFiles(DataDirectory))
+            File.Delete(path);
+        foreach (var (path, bytes) in files)
+            File.WriteAllBytes(path, bytes);
+    }
+
+    private string Restart()
+    {
+        Runtime.Reset();
+        SaveVault.Open(Names);
+        return string.Join(' ', Names.Select(name => Encoding.UTF8.GetString(SafeFile.Read(PathOf(name)) ?? [])));
+    }
+}
