@@ -6,11 +6,11 @@ public sealed class DataFolder : IDisposable
     // An error in every frame must not fill the disk that the saves are on.
     private const int MostLogLines = 20_000;
 
-    private readonly FileStream _lock;
+    private readonly FileStream? _lock;
     private StreamWriter? _log;
     private int _lines;
 
-    private DataFolder(string path, FileStream folderLock)
+    private DataFolder(string path, FileStream? folderLock)
     {
         (Path, _lock) = (path, folderLock);
         Application.DataDirectory = path;
@@ -29,22 +29,22 @@ public sealed class DataFolder : IDisposable
 
     public string Path { get; }
 
-    /// <summary>Takes the folder, or gives null and a sentence for the player.</summary>
-    public static DataFolder? TryOpen(string path, out string problem)
+    /// <summary>Takes the folder, or gives null if another copy of the game has it.</summary>
+    public static DataFolder? TryOpen(string path)
     {
-        var lockPath = System.IO.Path.Combine(path, FolderLock.FileName);
-        problem = "";
         try
         {
             return new DataFolder(path, FolderLock.Take(path));
         }
+        catch (Exception exception) when (FolderLock.IsHeld(exception))
+        {
+            return null;
+        }
         catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
         {
-            problem =
-                exception is IOException && File.Exists(lockPath)
-                    ? "Hexhold is already running."
-                    : $"Hexhold cannot use {path}: {exception.Message}";
-            return null;
+            // The game itself tells the player, in its window.
+            SaveVault.Forbid(exception);
+            return new DataFolder(path, null);
         }
     }
 
@@ -52,7 +52,7 @@ public sealed class DataFolder : IDisposable
     {
         Log.Written -= Write;
         Attempt(() => _log?.Dispose());
-        _lock.Dispose();
+        _lock?.Dispose();
     }
 
     private static void Attempt(Action write)

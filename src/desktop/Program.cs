@@ -12,9 +12,9 @@ internal static class Program
     {
         if (!GameWindow.HasDisplay)
             return Refuse("Hexhold needs a graphical display, and none was found.");
-        using var folder = DataFolder.TryOpen(DataFolder.DefaultPath, out var problem);
+        using var folder = DataFolder.TryOpen(DataFolder.DefaultPath);
         if (folder is null)
-            return Refuse(problem);
+            return Refuse("Hexhold is already running.");
 
         Application.SystemLanguage = SystemLanguage.Detect();
         Application.UrlRequested += OpenInBrowser;

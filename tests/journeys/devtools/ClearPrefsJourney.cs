@@ -25,7 +25,7 @@ internal sealed class ClearPrefsJourney : Journey
 
     private static void ClearPreferences()
     {
-        using (DataFolder.TryOpen(DataDirectory, out _))
+        using (DataFolder.TryOpen(DataDirectory))
         {
             var files = Directory.GetFiles(DataDirectory);
             Assert.All(

@@ -1,8 +1,14 @@
+using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
+
 namespace Hexhold.Engine;
 
 /// <summary>The calls through which the game reaches its data directory. A host may replace them to watch or break them.</summary>
 public class Disk
 {
+    /// <summary>The error of a file system that flushes nothing.</summary>
+    private const int Unsupported = 22;
+
     public static Disk Current { get; set; } = new();
 
     /// <summary>Opens a file unbuffered, so that a write fails where it is made and not at some later flush.</summary>
@@ -15,5 +21,18 @@ public class Disk
     public virtual void Delete(string path) => File.Delete(path);
 
     /// <summary>Waits until what was written to a file would outlast a power cut.</summary>
-    public virtual void Flush(FileStream file) => file.Flush(flushToDisk: true);
+    public virtual void Flush(FileStream file)
+    {
+        // The framework's own flush says nothing of an error, and the system reports it only once.
+        if (
+            !OperatingSystem.IsWindows()
+            && fsync(file.SafeFileHandle) != 0
+            && Marshal.GetLastPInvokeError() != Unsupported
+        )
+            throw new IOException(Marshal.GetLastPInvokeErrorMessage(), Marshal.GetLastPInvokeError());
+        file.Flush(flushToDisk: true);
+    }
+
+    [DllImport("libc", SetLastError = true)]
+    private static extern int fsync(SafeFileHandle file);
 }

@@ -63,7 +63,9 @@ internal sealed record FileChange(string FileName, long FileLength, long Offset,
                 reader.ReadInt64(),
                 reader.ReadBytes(body.Length)
             );
-            return change.Bytes.Length == 0 || (change.Offset >= 0 && change.Offset + change.Bytes.Length <= change.FileLength)
+            return
+                change.Bytes.Length == 0
+                || (change.Offset >= 0 && change.Offset + change.Bytes.Length <= change.FileLength)
                 ? change
                 : null;
         }

@@ -9,7 +9,14 @@ public static class SafeFile
     private const int ReadAttempts = 3;
 
     /// <summary>No space and no quota left on Linux and macOS, and a full disk on Windows.</summary>
-    private static readonly int[] FullDiskCodes = [28, 122, 69, unchecked((int)0x8007_0070), unchecked((int)0x8007_0027)];
+    private static readonly int[] FullDiskCodes =
+    [
+        28,
+        122,
+        69,
+        unchecked((int)0x8007_0070),
+        unchecked((int)0x8007_0027),
+    ];
 
     private static readonly TimeSpan AttemptDelay = TimeSpan.FromMilliseconds(30);
 

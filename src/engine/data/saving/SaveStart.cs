@@ -14,7 +14,8 @@ internal sealed class SaveStart
         var journals = Array.ConvertAll(journalNames, name => SaveRecord.Decode(ReadGuard(name)));
         var latest = journals.MaxBy(journal => journal?.Seal.Sequence);
         var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), ReadGuard(EarlierSaves.SealName));
-        HasEarlierSaves = earlier.Seal is not null || File.Exists(Path.Combine(Application.DataDirectory, EarlierSaves.JournalName));
+        HasEarlierSaves =
+            earlier.Seal is not null || File.Exists(Path.Combine(Application.DataDirectory, EarlierSaves.JournalName));
         FreeJournal = latest is not null && latest == journals[0] ? 1 : 0;
         LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(seal => seal?.Sequence ?? 0);
 
@@ -24,7 +25,7 @@ internal sealed class SaveStart
             Contents = earlier.Contents;
         else if (Spare is not null)
         {
-            Contents = Spare.ApplyTo(new Dictionary<string, byte[]?>());
+            Contents = Spare.ApplyTo(OnDisk);
             if (LastSequence > Spare.Seal.Sequence || !Spare.Seal.Matches(OnDisk))
                 Condition = SaveCondition.Restored;
         }

@@ -28,6 +28,7 @@ public static class SaveVault
     private static bool _hasEarlierSaves;
     private static bool _isSpareRequested;
     private static float _nextAttempt;
+    private static Exception? _ban;
 
     /// <summary>Raised as a frame ends: the last moment to save what must count together with it.</summary>
     public static event Action? Committing;
@@ -82,6 +83,8 @@ public static class SaveVault
         }
         if (Files.TryGetValue(Prefs.FileName, out var preferences) && preferences.IsChanged)
             Prefs.Reload();
+        if (_ban is not null)
+            (Condition, Failure) = (SaveCondition.Unavailable, _ban);
         if (Condition == SaveCondition.Restored)
         {
             Commit();
@@ -91,6 +94,9 @@ public static class SaveVault
         if (Condition != SaveCondition.Sound)
             Log.Warning($"[SaveVault] The saves are {Condition}. {Failure?.Message}");
     }
+
+    /// <summary>Has nothing written in this run, because the data directory could not be locked.</summary>
+    public static void Forbid(Exception reason) => _ban = reason;
 
     /// <summary>Asks for a new spare copy of the saves as they will be when this frame has ended.</summary>
     public static void RequestSpare() => _isSpareRequested = true;
@@ -221,7 +227,7 @@ public static class SaveVault
 
     private static void RenewSpareIfRequested()
     {
-        if (!_isSpareRequested || Files.Count == 0 || IsFrozen || HasChanges)
+        if (!_isSpareRequested || Files.Count == 0 || IsFrozen || FailingSince is not null)
             return;
         _isSpareRequested = false;
         if (_seal.Sequence == _spare?.Sequence)

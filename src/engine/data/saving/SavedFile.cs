@@ -70,7 +70,8 @@ internal sealed class SavedFile : MemoryStream
             var from = Math.Max(block * BlockSize, (int)Position);
             var to = Math.Min((block + 1) * BlockSize, end);
             var isSame =
-                end <= Length && Content[from..to].SequenceEqual(buffer.AsSpan(offset + from - (int)Position, to - from));
+                end <= Length
+                && Content[from..to].SequenceEqual(buffer.AsSpan(offset + from - (int)Position, to - from));
             if (!isSame && _changedBlocks.BinarySearch(block) is < 0 and var place)
                 _changedBlocks.Insert(~place, block);
         }

@@ -108,6 +108,7 @@ public sealed partial class UIRewardScreenItem : Component
             return;
         Ads?.UnbindButton(PlayAdLocation);
         Prefs.SetInt(HexBattleRunner.BonusAdWatchedKey, 1);
+        Prefs.Save();
         _isBonusRewardCollected = true;
         _animator.SetTrigger(RevealTrigger);
     }

@@ -36,11 +36,7 @@ public static class FilePrefs
 
     /// <summary>Whether an exception means that a stored file cannot be deciphered or parsed.</summary>
     public static bool IsDamage(Exception exception) =>
-        exception
-            is InvalidDataException
-                or EndOfStreamException
-                or FormatException
-                or System.Text.Json.JsonException;
+        exception is InvalidDataException or EndOfStreamException or FormatException or System.Text.Json.JsonException;
 
     /// <summary>Whether a cache is of no use: it is damaged, or the disk refuses.</summary>
     public static bool IsUnreadable(Exception exception) => IsDamage(exception) || SafeFile.IsDiskFailure(exception);

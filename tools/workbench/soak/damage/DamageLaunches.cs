@@ -18,7 +18,7 @@ internal sealed class DamageLaunches : SoakLaunch
 
     private static void Fill()
     {
-        using var folder = DataFolder.TryOpen(DataDirectory, out _);
+        using var folder = DataFolder.TryOpen(DataDirectory);
         Journeys.TutorialSteps.StartLessons();
         Click("Skip");
         WaitForMap();
@@ -43,8 +43,8 @@ internal sealed class DamageLaunches : SoakLaunch
         ExpectDamage();
         List<string> complaints = [];
         Log.Written += (level, line) => complaints.AddRange(level >= LogLevel.Error ? [$"{level}: {line}"] : []);
-        using var folder = DataFolder.TryOpen(DataDirectory, out var problem);
-        Assert.True(folder is not null, problem);
+        using var folder = DataFolder.TryOpen(DataDirectory);
+        Assert.NotNull(folder);
         StartAndReachMap();
         TryWaitUntil(() => !Caravans.Any(), seconds: 30);
         Assert.True(

@@ -92,7 +92,12 @@ internal sealed class FaultSoak : Soak
             from call in Enumerable.Range(0, phase.Value)
             from span in Enum.GetValues<FaultSpan>()
             from former in phase.Key == FaultPhase.Start ? formerRuns : [formerRuns[call % formerRuns.Length]]
-            select new FaultTurn(former, new Fault(phase.Key, call, span), null, call % 2 == 1 && phase.Key != FaultPhase.Quit);
+            select new FaultTurn(
+                former,
+                new Fault(phase.Key, call, span),
+                null,
+                call % 2 == 1 && phase.Key != FaultPhase.Quit
+            );
         var files = Directory.GetFiles(healthy.DataDirectory).Select(path => Path.GetFileName(path));
         return turns.Concat(
             from file in files.Intersect([.. SaveFiles.Names, .. SaveVault.JournalNames, SaveVault.SpareName])
