@@ -15,6 +15,7 @@ public sealed class PopupGallery : Gallery
         InEveryLanguage(() =>
         {
             ShowMessages();
+            ShowMessagesOfSaves();
             ShowAccountPopups();
             ShowFinishScreens();
 
@@ -55,6 +56,21 @@ public sealed class PopupGallery : Gallery
             );
             Assert.Equal(design.name, TextOf("PopupBattleInfo/Content/Name"));
         });
+    }
+
+    private static void ShowMessagesOfSaves()
+    {
+        Application.DataDirectory = "/home/robert.longfellow/.local/share/Hexhold";
+        string[] messages = [.. Enum.GetNames<SaveCondition>().Except([nameof(SaveCondition.Sound)]), "Failing"];
+        foreach (var message in messages)
+        {
+            ShootPopup<PopupNoInternet>(
+                popup => popup.Explain(message, Clock.UtcNow, new UnauthorizedAccessException()),
+                message
+            );
+            CloseAll();
+        }
+        Application.DataDirectory = DataDirectory;
     }
 
     private static void ShowAccountPopups()

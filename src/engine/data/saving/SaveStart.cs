@@ -19,8 +19,8 @@ internal sealed class SaveStart
         FreeJournal = latest is not null && latest == journals[0] ? 1 : 0;
         LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(seal => seal?.Sequence ?? 0);
 
-        if (latest is not null && IsSound(latest.ApplyTo(OnDisk), latest.Seal))
-            Contents = latest.ApplyTo(OnDisk);
+        if (latest?.ApplyTo(OnDisk) is { } complete && IsSound(complete, latest.Seal))
+            Contents = complete;
         else if (IsSound(earlier.Contents, earlier.Seal))
             Contents = earlier.Contents;
         else if (Spare is not null)

@@ -26,6 +26,7 @@ public static class SaveVault
     private static SaveSeal? _spare;
     private static int _freeJournal;
     private static bool _hasEarlierSaves;
+    private static bool _isStuck;
     private static bool _isSpareRequested;
     private static float _nextAttempt;
     private static Exception? _ban;
@@ -154,7 +155,8 @@ public static class SaveVault
         Log.Guard(MendAndCommit);
         Log.Guard(RenewSpareIfRequested);
         Files.Clear();
-        (Condition, FailingSince, _nextAttempt, _isSpareRequested) = (SaveCondition.Sound, null, 0, false);
+        (Condition, FailingSince, _nextAttempt) = (SaveCondition.Sound, null, 0);
+        _isStuck = _isSpareRequested = false;
     }
 
     internal static void Reset()
@@ -202,12 +204,13 @@ public static class SaveVault
             }
             if (_hasEarlierSaves)
                 EarlierSaves.Delete(Application.DataDirectory);
-            _hasEarlierSaves = false;
+            _hasEarlierSaves = _isStuck = false;
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
-            Log.Error($"[SaveVault] Changes stay in the journal: {e.Message}");
-            _nextAttempt = Time.Real + SecondsBetweenAttempts;
+            if (!_isStuck)
+                Log.Error($"[SaveVault] Changes stay in the journal for now: {e.Message}");
+            (_isStuck, _nextAttempt) = (true, Time.Real + SecondsBetweenAttempts);
         }
     }
 

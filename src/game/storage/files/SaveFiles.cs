@@ -86,20 +86,29 @@ public static class SaveFiles
         }
     }
 
+    /// <summary>Words a message about a condition of the saves, or about their failing.</summary>
+    internal static PopupNoInternet Explain(
+        this PopupNoInternet popup,
+        string what,
+        DateTime? spareTime,
+        Exception? failure
+    ) =>
+        popup.OverrideText(
+            Texts.Get($"Popup.Saves.{what}.Title"),
+            Texts.Format($"Popup.Saves.{what}", $"{spareTime?.ToLocalTime():yyyy-MM-dd HH:mm}", Advise(failure)),
+            Texts.Get("Button.Ok")
+        );
+
     private static void Tell(string what, Action andThen) =>
         PopupManager
             .ShowPopup<PopupNoInternet>()
-            .OverrideText(
-                Texts.Get($"Popup.Saves.{what}.Title"),
-                Texts.Format($"Popup.Saves.{what}", $"{SaveVault.SpareTime?.ToLocalTime():yyyy-MM-dd HH:mm}", Advise()),
-                Texts.Get("Button.Ok")
-            )
+            .Explain(what, SaveVault.SpareTime, SaveVault.Failure)
             .OnCloseEnd.Subscribe(_ => andThen());
 
-    private static string Advise() =>
-        SaveVault.Failure switch
+    private static string Advise(Exception? failure) =>
+        failure switch
         {
-            { } failure when SafeFile.IsFull(failure) => Texts.Get("Popup.Saves.DiskIsFull"),
+            not null when SafeFile.IsFull(failure) => Texts.Get("Popup.Saves.DiskIsFull"),
             UnauthorizedAccessException => Texts.Format("Popup.Saves.NoAccess", Application.DataDirectory),
             _ => Texts.Get("Popup.Saves.DiskFails"),
         };
