@@ -42,8 +42,7 @@ public sealed class DataFolder : IDisposable
         }
         catch (Exception exception) when (SafeFile.IsDiskFailure(exception))
         {
-            // The game itself tells the player, in its window.
-            SaveVault.Forbid(exception);
+            // Where not even the lock can be written, the game can still be played, or tells what is wrong.
             return new DataFolder(path, null);
         }
     }

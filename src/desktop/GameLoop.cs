@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Hexhold.Storage;
 
 namespace Hexhold.Desktop;
 
@@ -24,7 +25,7 @@ public sealed class GameLoop(GameWindow window) : IDisposable
     /// <summary>Runs frames at the game's frame rate until the player or the game ends it.</summary>
     public void Run()
     {
-        while (!window.IsCloseRequested && !Application.IsQuitRequested)
+        while (!Application.IsQuitRequested && !(window.IsCloseRequested && !SaveFiles.HoldsUpQuitting()))
             RunPacedFrame();
     }
 

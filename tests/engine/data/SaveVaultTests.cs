@@ -41,13 +41,77 @@ public sealed class SaveVaultTests : EngineTest
             File.WriteAllBytes(PathOf(damaged), File.ReadAllBytes(PathOf(damaged))[..^1]);
         Assert.Equal((expected, condition), (Restart(), SaveVault.Condition));
         Assert.Equal(damaged == "a", File.Exists(PathOf("a.damaged")));
+
+        // A restoring stays due to be told until it has been.
+        Assert.Equal((expected, condition), (Restart(), SaveVault.Condition));
+        SaveVault.Acknowledge();
         Assert.Equal((expected, SaveCondition.Sound), (Restart(), SaveVault.Condition));
+    }
+
+    [Theory]
+    [InlineData("first", "rubbish spare", SaveCondition.Incomplete)]
+    [InlineData("last", "spare later", SaveCondition.Incomplete)]
+    [InlineData("seal", "spare spare", SaveCondition.Restored)]
+    public void OneBadByteCostsTheCopyOneFile(string where, string expected, SaveCondition condition)
+    {
+        Save("later");
+        Kill();
+        File.WriteAllText(PathOf("a"), "rubbish");
+        var copy = File.ReadAllBytes(PathOf(SaveVault.SpareName));
+        var place = where switch
+        {
+            "first" => copy.AsSpan().IndexOf("spare"u8),
+            "last" => copy.AsSpan().LastIndexOf("spare"u8),
+            _ => copy.Length - 1,
+        };
+        copy[place] ^= 1;
+        File.WriteAllBytes(PathOf(SaveVault.SpareName), copy);
+        Assert.Equal((expected, condition), (Restart(), SaveVault.Condition));
+    }
+
+    [Fact]
+    public void ADamagedCopyStillServesForWhatTheClosedGameLeftIntact()
+    {
+        Runtime.Reset();
+        File.WriteAllText(PathOf("a"), "rubbish");
+        var copy = File.ReadAllBytes(PathOf(SaveVault.SpareName));
+        copy[copy.AsSpan().LastIndexOf("spare"u8)] ^= 1;
+        File.WriteAllBytes(PathOf(SaveVault.SpareName), copy);
+        Assert.Equal(("spare spare", SaveCondition.Restored), (Restart(), SaveVault.Condition));
+    }
+
+    [Theory]
+    [InlineData(SaveVault.JournalName)]
+    [InlineData(SaveVault.SealName)]
+    public void EitherTheJournalOrTheSealSpeaksForTheFiles(string lost)
+    {
+        Save("later");
+        Kill();
+        using (new FaultyDisk { Unreadable = [lost] })
+            Assert.Equal(("later later", SaveCondition.Sound), (Restart(), SaveVault.Condition));
+        Kill();
+        File.Delete(PathOf(lost));
+        Assert.Equal(("later later", SaveCondition.Sound), (Restart(), SaveVault.Condition));
+    }
+
+    [Fact]
+    public void ANewGameThatCouldSaveNothingIsNoDamagedOne()
+    {
+        ExpectError("Nothing can be saved");
+        Runtime.Reset();
+        foreach (var path in Directory.GetFiles(DataDirectory))
+            File.Delete(path);
+        SaveVault.Open(Names);
+        using (new FaultyDisk { Room = 10 })
+            Save("new");
+        Kill();
+        Assert.Equal((" ", SaveCondition.Sound), (Restart(), SaveVault.Condition));
     }
 
     [Fact]
     public void ASoundSetOfFilesThatIsOlderThanTheCopyGivesWayToIt()
     {
-        string[] live = [.. Names, .. SaveVault.JournalNames];
+        string[] live = [.. Names, SaveVault.JournalName, SaveVault.SealName];
         var older = Array.ConvertAll(live, name => File.ReadAllBytes(PathOf(name)));
         Save("newer", keepCopy: true);
         Kill();

@@ -18,6 +18,9 @@ public static class SafeFile
         unchecked((int)0x8007_0027),
     ];
 
+    /// <summary>A file system that is read-only, on Linux and macOS.</summary>
+    private const int ReadOnlyCode = 30;
+
     private static readonly TimeSpan AttemptDelay = TimeSpan.FromMilliseconds(30);
 
     /// <summary>Whether an exception means that the disk refused, as a full or read-only one does.</summary>
@@ -25,6 +28,10 @@ public static class SafeFile
 
     /// <summary>Whether the disk refused because it has no room.</summary>
     public static bool IsFull(Exception exception) => FullDiskCodes.Contains(exception.HResult);
+
+    /// <summary>Whether the disk refused because the player may not read or write there.</summary>
+    public static bool IsDenied(Exception exception) =>
+        exception is UnauthorizedAccessException or IOException { HResult: ReadOnlyCode };
 
     public static bool Exists(string path) => SaveVault.Find(path)?.Exists ?? File.Exists(path);
 

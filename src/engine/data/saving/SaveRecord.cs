@@ -1,7 +1,7 @@
 namespace Hexhold.Engine;
 
 /// <summary>
-/// Changes to files and, behind them, the seal that fits all files once they are made. A journal holds what a frame
+/// Changes to files and, behind them, the seal that fits all files once they are made. The journal holds what a frame
 /// changed, the spare copy every file as a whole.
 /// </summary>
 internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
@@ -10,25 +10,14 @@ internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
 
     private static readonly MemoryStream Buffer = new();
 
-    /// <summary>Null for bytes that are no whole record. A shorter record may have been written over a longer one.</summary>
-    public static SaveRecord? Decode(byte[]? bytes)
-    {
-        List<FileChange> changes = [];
-        for (ReadOnlySpan<byte> rest = bytes; FileChange.ReadNext(ref rest) is { } change; changes.Add(change))
-        {
-            var isEarlier = change.FileName == EarlierSaves.SealName;
-            if (!isEarlier && change.FileName != SealName)
-                continue;
-            if (SaveSeal.Decode(change.Bytes, isEarlier) is not { } seal)
-                return null;
+    /// <summary>Every file of the seal is among the changes.</summary>
+    public bool IsWhole => Seal.Files.Count > 0 && !Seal.Files.Keys.Except(Changes.Select(file => file.FileName)).Any();
 
-            // Version 1.1 left the backend's file out of the seal.
-            foreach (var file in changes)
-                seal.Files.TryAdd(file.FileName, FileSum.Of(file.ApplyTo(null)));
-            return new SaveRecord(changes, seal);
-        }
-        return null;
-    }
+    /// <summary>Null for bytes that are no whole record. A shorter record may have been written over a longer one.</summary>
+    public static SaveRecord? Decode(byte[]? bytes) => Read(bytes, isSalvage: false);
+
+    /// <summary>What is sound of a record whose changes do not depend on each other; null if nothing is.</summary>
+    public static SaveRecord? Salvage(byte[]? bytes) => Read(bytes, isSalvage: true);
 
     /// <summary>A record as it is stored, valid until the next call.</summary>
     public static ReadOnlySpan<byte> Encode(IEnumerable<SavedFile> files, SaveSeal seal, bool areWhole)
@@ -54,5 +43,31 @@ internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
                 (content, change) => change.ApplyTo(content)
             );
         return changed;
+    }
+
+    private static SaveRecord? Read(ReadOnlySpan<byte> rest, bool isSalvage)
+    {
+        List<FileChange> changes = [];
+        SaveSeal? seal = null;
+        while (seal is null && !rest.IsEmpty)
+        {
+            var change = FileChange.ReadNext(ref rest);
+            if (change is null && !isSalvage)
+                return null;
+            if (change is null)
+                rest = rest[1..];
+            else if (change.FileName is SealName or EarlierSaves.SealName)
+                seal = SaveSeal.Decode(change.Bytes, isEarlier: change.FileName != SealName);
+            else
+                changes.Add(change);
+        }
+        if (seal is null && (!isSalvage || changes.Count == 0))
+            return null;
+
+        // Version 1.1 left the backend's file out of the seal.
+        seal ??= new SaveSeal();
+        foreach (var file in changes)
+            seal.Files.TryAdd(file.FileName, FileSum.Of(file.ApplyTo(null)));
+        return new SaveRecord(changes, seal);
     }
 }

@@ -13,12 +13,17 @@ internal sealed class SaveSeal
 
     /// <summary>A copy, which stays as it is.</summary>
     public SaveSeal(SaveSeal other)
-        : this() => (Sequence, Time, Files) = (other.Sequence, other.Time, other.Files.ToDictionary());
+        : this() =>
+        (Sequence, Time, Untold, Files) = (other.Sequence, other.Time, other.Untold, other.Files.ToDictionary());
 
     /// <summary>Counts the frames that saved, which tells the older of two sound sets of files.</summary>
     public long Sequence { get; set; }
 
+    /// <summary>In universal time; the default value for a seal of version 1.1.</summary>
     public DateTime Time { get; set; }
+
+    /// <summary>What the player has yet to be told of the saves.</summary>
+    public SaveCondition Untold { get; set; }
 
     public Dictionary<string, FileSum> Files { get; } = [];
 
@@ -36,7 +41,10 @@ internal sealed class SaveSeal
         if (isEarlier)
             reader.ReadBoolean();
         else
-            seal.Time = new DateTime(reader.ReadInt64(), DateTimeKind.Utc);
+            (seal.Time, seal.Untold) = (
+                new DateTime(reader.ReadInt64(), DateTimeKind.Utc),
+                (SaveCondition)reader.ReadByte()
+            );
         while (reader.BaseStream.Position < size)
             seal.Files[reader.ReadString()] = new FileSum(reader.ReadInt64(), reader.ReadUInt32());
         return seal;
@@ -48,6 +56,7 @@ internal sealed class SaveSeal
         _buffer.SetLength(0);
         _writer.Write(Sequence);
         _writer.Write(Time.Ticks);
+        _writer.Write((byte)Untold);
         foreach (var (name, sum) in Files)
         {
             _writer.Write(name);

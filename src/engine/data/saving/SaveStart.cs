@@ -3,31 +3,25 @@ namespace Hexhold.Engine;
 /// <summary>Reads the data directory, and decides what the game goes on from. It changes nothing.</summary>
 internal sealed class SaveStart
 {
-    private bool _hasGuard;
-
-    public SaveStart(IEnumerable<string> names, string[] journalNames, string spareName)
+    public SaveStart(IEnumerable<string> names)
     {
         OnDisk = names.ToDictionary(name => name, Read);
-        Spare = SaveRecord.Decode(ReadGuard(spareName));
-        if (Spare?.Seal is { Time.Ticks: 0 } earlierSpare)
-            earlierSpare.Time = File.GetLastWriteTimeUtc(Path.Combine(Application.DataDirectory, spareName));
-        var journals = Array.ConvertAll(journalNames, name => SaveRecord.Decode(ReadGuard(name)));
-        var latest = journals.MaxBy(journal => journal?.Seal.Sequence);
-        var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), ReadGuard(EarlierSaves.SealName));
-        HasEarlierSaves =
-            earlier.Seal is not null || File.Exists(Path.Combine(Application.DataDirectory, EarlierSaves.JournalName));
-        FreeJournal = latest is not null && latest == journals[0] ? 1 : 0;
-        LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(seal => seal?.Sequence ?? 0);
+        Spare = SaveRecord.Salvage(Read(SaveVault.SpareName));
+        var journal = SaveRecord.Decode(Read(SaveVault.JournalName));
+        var seal = SaveRecord.Decode(Read(SaveVault.SealName));
+        var latest = new[] { journal, seal }.MaxBy(record => record?.Seal.Sequence);
+        var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), Read(EarlierSaves.SealName));
+        HasEarlierSaves = earlier.Seal is not null || Exists(EarlierSaves.JournalName);
+        LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(known => known?.Sequence ?? 0);
 
         if (latest?.ApplyTo(OnDisk) is { } complete && IsSound(complete, latest.Seal))
-            Contents = complete;
+            (Contents, Condition) = (complete, latest.Seal.Untold);
         else if (IsSound(earlier.Contents, earlier.Seal))
             Contents = earlier.Contents;
         else if (Spare is not null)
         {
-            Contents = Spare.ApplyTo(OnDisk);
-            if (LastSequence > Spare.Seal.Sequence || !Spare.Seal.Matches(OnDisk))
-                Condition = SaveCondition.Restored;
+            (Contents, IsRestoring) = (Spare.ApplyTo(OnDisk), true);
+            Condition = JudgeRestored(Spare.Seal);
         }
         else
         {
@@ -35,7 +29,7 @@ internal sealed class SaveStart
             Contents = earlier.Contents;
             if (Failure is not null)
                 Condition = SaveCondition.Unavailable;
-            else if (_hasGuard)
+            else if (latest is not null || earlier.Seal is not null || Exists(SaveVault.SpareName))
                 Condition = SaveCondition.Incomplete;
         }
     }
@@ -48,6 +42,9 @@ internal sealed class SaveStart
 
     public SaveCondition Condition { get; }
 
+    /// <summary>The contents come from the spare copy.</summary>
+    public bool IsRestoring { get; }
+
     /// <summary>Why the first file that stayed unreadable did.</summary>
     public Exception? Failure { get; private set; }
 
@@ -56,18 +53,25 @@ internal sealed class SaveStart
     /// <summary>The highest sequence number that has been used.</summary>
     public long LastSequence { get; }
 
-    /// <summary>The journal that may be overwritten.</summary>
-    public int FreeJournal { get; }
+    private static string PathOf(string name) => Path.Combine(Application.DataDirectory, name);
+
+    private static bool Exists(string name) => File.Exists(PathOf(name));
 
     /// <summary>The files are what the last run wrote, and did not lose writes that the spare copy has.</summary>
     private bool IsSound(Dictionary<string, byte[]?> contents, SaveSeal? seal) =>
         seal is not null && seal.Sequence >= (Spare?.Seal.Sequence ?? 0) && seal.Matches(contents);
 
-    private byte[]? ReadGuard(string name)
+    private SaveCondition JudgeRestored(SaveSeal spare)
     {
-        var content = Read(name);
-        _hasGuard |= content is { Length: > 0 };
-        return content;
+        // Where the spare copy is damaged too, a file of its own age may still be in place.
+        foreach (var (name, sum) in spare.Files)
+        {
+            if (FileSum.Of(Contents.GetValueOrDefault(name)) != sum)
+                return Contents.GetValueOrDefault(name) is null && Failure is not null
+                    ? SaveCondition.Unavailable
+                    : SaveCondition.Incomplete;
+        }
+        return LastSequence > spare.Sequence || !spare.Matches(OnDisk) ? SaveCondition.Restored : SaveCondition.Sound;
     }
 
     // An error is no damage: if the file is needed, the game waits for a start that can read it.
@@ -75,7 +79,7 @@ internal sealed class SaveStart
     {
         try
         {
-            return SafeFile.ReadFromDisk(Path.Combine(Application.DataDirectory, name));
+            return SafeFile.ReadFromDisk(PathOf(name));
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {

@@ -16,20 +16,23 @@ public static class SaveVault
     /// <summary>The spare copy's name within the data directory.</summary>
     public const string SpareName = "save.spare";
 
-    private const float SecondsBetweenAttempts = 1;
+    /// <summary>The file with what the last frame that saved has changed.</summary>
+    public const string JournalName = "save.frame";
 
-    /// <summary>Written in turn, so that a record that is cut short leaves the one before it.</summary>
-    public static readonly string[] JournalNames = ["save.journal1", "save.journal2"];
+    /// <summary>The file with the seal that the files have when that is done. It speaks for them if the journal is cut short.</summary>
+    public const string SealName = "save.sums";
+
+    private const float SecondsBetweenAttempts = 1;
 
     private static readonly Dictionary<string, SavedFile> Files = [];
     private static SaveSeal _seal = new();
     private static SaveSeal? _spare;
-    private static int _freeJournal;
     private static bool _hasEarlierSaves;
+    private static bool _hasNewSeal;
     private static bool _isStuck;
     private static bool _isSpareRequested;
+    private static bool _isSpareDamaged;
     private static float _nextAttempt;
-    private static Exception? _ban;
 
     /// <summary>Raised as a frame ends: the last moment to save what must count together with it.</summary>
     public static event Action? Committing;
@@ -45,8 +48,11 @@ public static class SaveVault
     /// <summary>The real time since which nothing could be saved; null while saving works.</summary>
     public static float? FailingSince { get; private set; }
 
-    /// <summary>When the copy to fall back on was made, in universal time; null if there is none.</summary>
-    public static DateTime? SpareTime => _spare?.Time;
+    /// <summary>When the spare copy was made, in universal time; null for one of version 1.1.</summary>
+    public static DateTime? SpareTime => _spare?.Time is { Ticks: > 0 } time ? time : null;
+
+    /// <summary>There is no sound copy to fall back on.</summary>
+    public static bool NeedsSpare => _spare is null || _isSpareDamaged;
 
     /// <summary>Whether the disk still lacks anything that was saved.</summary>
     public static bool HasChanges
@@ -68,10 +74,10 @@ public static class SaveVault
     public static void Open(IEnumerable<string> names)
     {
         Close();
-        var start = new SaveStart(names, JournalNames, SpareName);
-        (Condition, Failure, _spare) = (start.Condition, start.Failure, start.Spare?.Seal);
-        (_seal, _freeJournal) = (new SaveSeal { Sequence = start.LastSequence }, start.FreeJournal);
-        _hasEarlierSaves = start.HasEarlierSaves;
+        var start = new SaveStart(names);
+        (Condition, Failure, _hasEarlierSaves) = (start.Condition, start.Failure, start.HasEarlierSaves);
+        (_spare, _isSpareDamaged) = (start.Spare?.Seal, start.Spare?.IsWhole == false);
+        _seal = new SaveSeal { Sequence = start.LastSequence, Untold = IsFrozen ? SaveCondition.Sound : Condition };
         foreach (var (name, onDisk) in start.OnDisk)
         {
             var file = Files[name] = new SavedFile(PathOf(name), onDisk);
@@ -79,25 +85,29 @@ public static class SaveVault
                 file.Replace(content);
             else
                 file.Remove();
-            if (Condition == SaveCondition.Restored && file.IsChanged)
+            if (start.IsRestoring && file.IsChanged)
                 file.Rewrite(keepsOriginal: true);
         }
         if (Files.TryGetValue(Prefs.FileName, out var preferences) && preferences.IsChanged)
             Prefs.Reload();
-        if (_ban is not null)
-            (Condition, Failure) = (SaveCondition.Unavailable, _ban);
-        if (Condition == SaveCondition.Restored)
+        if (start.IsRestoring)
         {
+            // Without room for it, the journal too must stay as it is.
+            _isStuck = true;
             Commit();
             if (FailingSince is not null)
-                Condition = SaveCondition.Unavailable;
+                (Condition, FailingSince) = (SaveCondition.Unavailable, null);
         }
         if (Condition != SaveCondition.Sound)
             Log.Warning($"[SaveVault] The saves are {Condition}. {Failure?.Message}");
     }
 
-    /// <summary>Has nothing written in this run, because the data directory could not be locked.</summary>
-    public static void Forbid(Exception reason) => _ban = reason;
+    /// <summary>Notes that the player has been told of the condition. Until then, each start gives it again.</summary>
+    public static void Acknowledge()
+    {
+        _seal.Untold = SaveCondition.Sound;
+        _hasNewSeal = true;
+    }
 
     /// <summary>Asks for a new spare copy of the saves as they will be when this frame has ended.</summary>
     public static void RequestSpare() => _isSpareRequested = true;
@@ -113,7 +123,7 @@ public static class SaveVault
         if (IsFrozen)
             throw new IOException("The saves cannot be read or restored.", Failure);
         Close();
-        foreach (var name in JournalNames.Append(SpareName))
+        foreach (var name in new[] { JournalName, SealName, SpareName })
             Disk.Current.Delete(PathOf(name));
         EarlierSaves.Delete(Application.DataDirectory);
     }
@@ -136,7 +146,9 @@ public static class SaveVault
         var isSpared = _spare is not null && _spare.Files.GetValueOrDefault(file.Name, FileSum.Absent) != file.Sum;
         Condition = isSpared ? SaveCondition.Rejected : SaveCondition.Incomplete;
         if (isSpared)
-            Log.Guard(ForgetJournals);
+            Log.Guard(ForgetSeals);
+        else
+            _seal.Untold = Condition;
     }
 
     internal static void EndFrame()
@@ -156,7 +168,7 @@ public static class SaveVault
         Log.Guard(RenewSpareIfRequested);
         Files.Clear();
         (Condition, FailingSince, _nextAttempt) = (SaveCondition.Sound, null, 0);
-        _isStuck = _isSpareRequested = false;
+        _isStuck = _hasNewSeal = _isSpareRequested = false;
     }
 
     internal static void Reset()
@@ -169,15 +181,17 @@ public static class SaveVault
 
     private static void Commit()
     {
-        if (IsFrozen || !HasChanges)
+        if (IsFrozen || !(HasChanges || _hasNewSeal))
             return;
         _seal.Sequence++;
         try
         {
-            SafeFile.Overwrite(
-                PathOf(JournalNames[_freeJournal]),
-                SaveRecord.Encode(Files.Values, RenewSeal(), areWhole: false)
-            );
+            // A journal that has not been carried out must outlast a failure to write the next one.
+            var record = SaveRecord.Encode(Files.Values, RenewSeal(), areWhole: false);
+            if (_isStuck)
+                SafeFile.Replace(PathOf(JournalName), record);
+            else
+                SafeFile.Overwrite(PathOf(JournalName), record);
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
@@ -187,8 +201,8 @@ public static class SaveVault
             (Failure, _nextAttempt) = (e, Time.Real + SecondsBetweenAttempts);
             return;
         }
-        _freeJournal = 1 - _freeJournal;
         FailingSince = null;
+        _hasNewSeal = false;
         StoreChanges();
     }
 
@@ -202,6 +216,7 @@ public static class SaveVault
                 if (file.IsChanged)
                     file.Store();
             }
+            SafeFile.Overwrite(PathOf(SealName), SaveRecord.Encode([], _seal, areWhole: false));
             if (_hasEarlierSaves)
                 EarlierSaves.Delete(Application.DataDirectory);
             _hasEarlierSaves = _isStuck = false;
@@ -233,7 +248,7 @@ public static class SaveVault
         if (!_isSpareRequested || Files.Count == 0 || IsFrozen || FailingSince is not null)
             return;
         _isSpareRequested = false;
-        if (_seal.Sequence == _spare?.Sequence)
+        if (_seal.Sequence == _spare?.Sequence && !_isSpareDamaged)
             return;
         MendAndCommit();
         try
@@ -246,7 +261,7 @@ public static class SaveVault
             Log.Error($"[SaveVault] The spare copy cannot be renewed: {e.Message}");
             return;
         }
-        _spare = new SaveSeal(_seal);
+        (_spare, _isSpareDamaged) = (new SaveSeal(_seal), false);
         Log.Guard(SpareRenewed);
     }
 
@@ -258,9 +273,9 @@ public static class SaveVault
         return _seal;
     }
 
-    private static void ForgetJournals()
+    private static void ForgetSeals()
     {
-        foreach (var name in JournalNames.Append(EarlierSaves.SealName))
+        foreach (var name in new[] { JournalName, SealName, EarlierSaves.SealName })
             Disk.Current.Delete(PathOf(name));
     }
 }

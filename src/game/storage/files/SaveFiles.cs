@@ -44,7 +44,7 @@ public static class SaveFiles
         Streams.Interval(1, TimeBase.Real).Where(_ => IsCalm).Subscribe(_ => ReportTrouble());
 
         // A realm without a copy, such as one from version 1.0, must not wait minutes for its first.
-        if (SaveVault.SpareTime is null)
+        if (SaveVault.NeedsSpare)
             Streams
                 .EveryUpdate.Where(_ => WorldStatic.instance.OrNull() is { isInitialized: true })
                 .Take(1)
@@ -71,7 +71,23 @@ public static class SaveFiles
         }
         _toldCondition = SaveVault.Condition;
         bool isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable;
-        Tell(_toldCondition.ToString(), isOver ? Application.Quit : goOn);
+        Tell(
+            _toldCondition.ToString(),
+            () =>
+            {
+                SaveVault.Acknowledge();
+                (isOver ? Application.Quit : goOn)();
+            }
+        );
+    }
+
+    /// <summary>Whether closing the window now would lose what the disk refuses, of which the player has not been told.</summary>
+    public static bool HoldsUpQuitting()
+    {
+        if (SaveVault.FailingSince is null || _isFailureTold)
+            return false;
+        TellOfFailure();
+        return true;
     }
 
     private static void ReportTrouble()
@@ -80,10 +96,13 @@ public static class SaveFiles
         if (SaveVault.FailingSince is not { } since)
             _isFailureTold = false;
         else if (!_isFailureTold && Time.Real - since > SecondsBeforeTelling)
-        {
-            _isFailureTold = true;
-            Tell("Failing", () => { });
-        }
+            TellOfFailure();
+    }
+
+    private static void TellOfFailure()
+    {
+        _isFailureTold = true;
+        Tell("Failing", () => { });
     }
 
     /// <summary>Words a message about a condition of the saves, or about their failing.</summary>
@@ -95,7 +114,11 @@ public static class SaveFiles
     ) =>
         popup.OverrideText(
             Texts.Get($"Popup.Saves.{what}.Title"),
-            Texts.Format($"Popup.Saves.{what}", $"{spareTime?.ToLocalTime():yyyy-MM-dd HH:mm}", Advise(failure)),
+            Texts.Format(
+                $"Popup.Saves.{what}",
+                spareTime is { } time ? $"{time.ToLocalTime():yyyy-MM-dd HH:mm}" : Texts.Get("Popup.Saves.UnknownTime"),
+                Advise(failure)
+            ),
             Texts.Get("Button.Ok")
         );
 
@@ -109,7 +132,7 @@ public static class SaveFiles
         failure switch
         {
             not null when SafeFile.IsFull(failure) => Texts.Get("Popup.Saves.DiskIsFull"),
-            UnauthorizedAccessException => Texts.Format("Popup.Saves.NoAccess", Application.DataDirectory),
+            not null when SafeFile.IsDenied(failure) => Texts.Format("Popup.Saves.NoAccess", Application.DataDirectory),
             _ => Texts.Get("Popup.Saves.DiskFails"),
         };
 }

@@ -100,7 +100,12 @@ internal sealed class FaultSoak : Soak
             );
         var files = Directory.GetFiles(healthy.DataDirectory).Select(path => Path.GetFileName(path));
         return turns.Concat(
-            from file in files.Intersect([.. SaveFiles.Names, .. SaveVault.JournalNames, SaveVault.SpareName])
+            from file in files.Intersect([
+                .. SaveFiles.Names,
+                SaveVault.JournalName,
+                SaveVault.SealName,
+                SaveVault.SpareName,
+            ])
             from kind in Enum.GetValues<HarmKind>()
             from isKilled in new[] { false, true }
             select new FaultTurn(FormerRun.Closed, null, new Harm(file, kind), isKilled)
