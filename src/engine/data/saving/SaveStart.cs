@@ -3,15 +3,21 @@ namespace Hexhold.Engine;
 /// <summary>Reads the data directory, and decides what the game goes on from. It changes nothing.</summary>
 internal sealed class SaveStart
 {
+    // Only its folder tells reliably, and cheaply, that a file does not exist.
+    private readonly HashSet<string?> _present = [];
+
     public SaveStart(IEnumerable<string> names)
     {
+        Attempt(() =>
+            _present.UnionWith(Directory.GetFileSystemEntries(Application.DataDirectory).Select(Path.GetFileName))
+        );
         OnDisk = names.ToDictionary(name => name, Read);
         Spare = SaveRecord.Salvage(Read(SaveVault.SpareName));
         var journal = SaveRecord.Decode(Read(SaveVault.JournalName));
         var seal = SaveRecord.Decode(Read(SaveVault.SealName));
         var latest = new[] { journal, seal }.MaxBy(record => record?.Seal.Sequence);
         var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), Read(EarlierSaves.SealName));
-        HasEarlierSaves = earlier.Seal is not null || Exists(EarlierSaves.JournalName);
+        HasEarlierSaves = earlier.Seal is not null || _present.Contains(EarlierSaves.JournalName);
         LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(known => known?.Sequence ?? 0);
 
         if (latest?.ApplyTo(OnDisk) is { } complete && IsSound(complete, latest.Seal))
@@ -29,7 +35,7 @@ internal sealed class SaveStart
             Contents = earlier.Contents;
             if (Failure is not null)
                 Condition = SaveCondition.Unavailable;
-            else if (latest is not null || earlier.Seal is not null || Exists(SaveVault.SpareName))
+            else if (latest is not null || earlier.Seal is not null || _present.Contains(SaveVault.SpareName))
                 Condition = SaveCondition.Incomplete;
         }
     }
@@ -53,10 +59,6 @@ internal sealed class SaveStart
     /// <summary>The highest sequence number that has been used.</summary>
     public long LastSequence { get; }
 
-    private static string PathOf(string name) => Path.Combine(Application.DataDirectory, name);
-
-    private static bool Exists(string name) => File.Exists(PathOf(name));
-
     /// <summary>The files are what the last run wrote, and did not lose writes that the spare copy has.</summary>
     private bool IsSound(Dictionary<string, byte[]?> contents, SaveSeal? seal) =>
         seal is not null && seal.Sequence >= (Spare?.Seal.Sequence ?? 0) && seal.Matches(contents);
@@ -74,17 +76,24 @@ internal sealed class SaveStart
         return LastSequence > spare.Sequence || !spare.Matches(OnDisk) ? SaveCondition.Restored : SaveCondition.Sound;
     }
 
-    // An error is no damage: if the file is needed, the game waits for a start that can read it.
     private byte[]? Read(string name)
+    {
+        byte[]? content = null;
+        if (_present.Contains(name))
+            Attempt(() => content = SafeFile.ReadFromDisk(Path.Combine(Application.DataDirectory, name)));
+        return content;
+    }
+
+    // An error is no damage: if the file is needed, the game waits for a start that can read it.
+    private void Attempt(Action read)
     {
         try
         {
-            return SafeFile.ReadFromDisk(PathOf(name));
+            read();
         }
-        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        catch (Exception e) when (SafeFile.IsDiskFailure(e) && e is not DirectoryNotFoundException)
         {
             Failure ??= e;
-            return null;
         }
     }
 }
