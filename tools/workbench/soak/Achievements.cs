@@ -76,12 +76,6 @@ internal static class Achievements
             yield return $"rating: season {season} is rewarded";
     }
 
-    /// <summary>A description with the avatar of another.</summary>
-    public static string[] WithAvatarOf(string[] realm, string[] other) =>
-        [.. realm.Where(fact => !IsAvatar(fact)).Concat(other.Where(IsAvatar)).Order(StringComparer.Ordinal)];
-
-    private static bool IsAvatar(string fact) => fact.StartsWith("profile: avatar", StringComparison.Ordinal);
-
     private static IEnumerable<string> Profile()
     {
         var profile = CoreManager.Instance.ServerManager.ProfileController;

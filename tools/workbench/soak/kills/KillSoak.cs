@@ -131,7 +131,7 @@ internal class KillSoak : Soak
     }
 
     /// <summary>What these deeds leave, and what is left if a rating fight among the later ones is walked out of.</summary>
-    protected virtual IEnumerable<string[]> RealmsOf(List<Rehearsal> deeds) =>
+    private static IEnumerable<string[]> RealmsOf(List<Rehearsal> deeds) =>
         deeds
             .Select(deed => deed.Realm)
             .Concat(

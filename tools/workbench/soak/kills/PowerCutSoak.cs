@@ -11,15 +11,6 @@ internal sealed class PowerCutSoak : KillSoak
 
     protected override (int Short, int Full) Seeds => (8, base.Seeds.Full);
 
-    /// <summary>The backend keeps the avatar in a file of its own, so a later choice can outlast the return to the copy.</summary>
-    protected override IEnumerable<string[]> RealmsOf(List<Rehearsal> deeds) =>
-        base.RealmsOf(deeds)
-            .Concat(
-                from index in Enumerable.Range(0, deeds.Count)
-                from later in deeds[index..]
-                select Achievements.WithAvatarOf(deeds[index].Realm, later.Realm)
-            );
-
     protected override int FirstPossibleDeed(RunFolder folder, int safe) =>
         folder.Recall<int>(KillLaunches.SparedNote) - 1;
 

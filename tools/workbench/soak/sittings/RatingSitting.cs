@@ -4,10 +4,7 @@ using static Hexhold.Workbench.Hands;
 
 namespace Hexhold.Workbench;
 
-/// <summary>
-/// Fights about a promotion, and the end of the season. The backend books a score at once and outside the journal, so
-/// the reward for it must come once whichever of the two saves was the last.
-/// </summary>
+/// <summary>Fights about a promotion, and the end of the season. The reward for each must come exactly once.</summary>
 internal sealed class RatingSitting : Sitting
 {
     public override IReadOnlyList<Deed> Deeds { get; } =
