@@ -10,7 +10,7 @@ public sealed class VideosJourney : Journey
 
     public override string Name => "videos";
 
-    protected override Action[] Launches => [RetreatThenWin, AskTheTavernAgain];
+    protected override Action[] Launches => [RetreatThenWin, AskTheTavernAgain, DieOnTheSpoils, FindTheBonus];
 
     private static (int Coins, int Crystals) Purse => (GameManager.User.money, GameManager.User.crystals);
 
@@ -50,9 +50,24 @@ public sealed class VideosJourney : Journey
         Assert.Equal(1, WatchInTavern());
     }
 
-    private static void RetreatAndAskForTheBonus(bool isOffered)
+    private static void DieOnTheSpoils()
     {
-        ConquestSteps.MarchTo(EnemyForest);
+        StartOnMap();
+        SkipTime(TimeSpan.FromMinutes(30));
+        Remember("coins", Purse.Coins);
+        RetreatAndWatch(new Vector2Int(8, 7));
+        Crash();
+    }
+
+    private static void FindTheBonus()
+    {
+        StartOnMap();
+        Assert.True(Purse.Coins > Recall<int>("coins"));
+    }
+
+    private static void RetreatAndWatch(Vector2Int enemy)
+    {
+        ConquestSteps.MarchTo(enemy);
         var previous = Battle;
         Click("PopupHexEnemy/Action");
         WaitForBattle(previous);
@@ -60,6 +75,11 @@ public sealed class VideosJourney : Journey
         Click("Defeat/Continue");
         Click("Rewards/Watch");
         WaitSeconds(AdInterlude.Seconds + 1);
+    }
+
+    private static void RetreatAndAskForTheBonus(bool isOffered)
+    {
+        RetreatAndWatch(EnemyForest);
         Assert.Equal(!isOffered, IsShown("Rewards/Watch/Rest"));
         Click("Rewards/Collect");
         WaitUntil(() => IsWorldReady, "the world map");
