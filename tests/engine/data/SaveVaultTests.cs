@@ -77,7 +77,8 @@ public sealed class SaveVaultTests : EngineTest
         var copy = File.ReadAllBytes(PathOf(SaveVault.SpareName));
         copy[copy.AsSpan().LastIndexOf("spare"u8)] ^= 1;
         File.WriteAllBytes(PathOf(SaveVault.SpareName), copy);
-        Assert.Equal(("spare spare", SaveCondition.Restored), (Restart(), SaveVault.Condition));
+        Assert.Equal(("spare spare", SaveCondition.Sound), (Restart(), SaveVault.Condition));
+        Assert.Equal("rubbish", File.ReadAllText(PathOf("a.damaged")));
     }
 
     [Theory]

@@ -8,6 +8,9 @@ public static class SafeFile
 {
     private const int ReadAttempts = 3;
 
+    /// <summary>A file system that is read-only, on Linux and macOS.</summary>
+    private const int ReadOnlyCode = 30;
+
     /// <summary>No space and no quota left on Linux and macOS, and a full disk on Windows.</summary>
     private static readonly int[] FullDiskCodes =
     [
@@ -17,9 +20,6 @@ public static class SafeFile
         unchecked((int)0x8007_0070),
         unchecked((int)0x8007_0027),
     ];
-
-    /// <summary>A file system that is read-only, on Linux and macOS.</summary>
-    private const int ReadOnlyCode = 30;
 
     private static readonly TimeSpan AttemptDelay = TimeSpan.FromMilliseconds(30);
 

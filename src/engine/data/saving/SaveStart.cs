@@ -27,7 +27,7 @@ internal sealed class SaveStart
         else if (Spare is not null)
         {
             (Contents, IsRestoring) = (Spare.ApplyTo(OnDisk), true);
-            Condition = JudgeRestored(Spare.Seal);
+            Condition = JudgeRestored(Spare.Seal, latest?.Seal ?? earlier.Seal);
         }
         else
         {
@@ -63,7 +63,7 @@ internal sealed class SaveStart
     private bool IsSound(Dictionary<string, byte[]?> contents, SaveSeal? seal) =>
         seal is not null && seal.Sequence >= (Spare?.Seal.Sequence ?? 0) && seal.Matches(contents);
 
-    private SaveCondition JudgeRestored(SaveSeal spare)
+    private SaveCondition JudgeRestored(SaveSeal spare, SaveSeal? last)
     {
         // Where the spare copy is damaged too, a file of its own age may still be in place.
         foreach (var (name, sum) in spare.Files)
@@ -73,7 +73,11 @@ internal sealed class SaveStart
                     ? SaveCondition.Unavailable
                     : SaveCondition.Incomplete;
         }
-        return LastSequence > spare.Sequence || !spare.Matches(OnDisk) ? SaveCondition.Restored : SaveCondition.Sound;
+
+        // A game that was closed left its last state in the copy, so nothing is lost.
+        return last?.Sequence == spare.Sequence || (last is null && spare.Matches(OnDisk))
+            ? SaveCondition.Sound
+            : SaveCondition.Restored;
     }
 
     private byte[]? Read(string name)

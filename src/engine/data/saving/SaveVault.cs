@@ -86,7 +86,10 @@ public static class SaveVault
             else
                 file.Remove();
             if (start.IsRestoring && file.IsChanged)
+            {
+                Log.Warning($"[SaveVault] {name} is taken from the spare copy.");
                 file.Rewrite(keepsOriginal: true);
+            }
         }
         if (Files.TryGetValue(Prefs.FileName, out var preferences) && preferences.IsChanged)
             Prefs.Reload();
@@ -165,6 +168,7 @@ public static class SaveVault
         if (Files.Count == 0)
             return;
         Log.Guard(MendAndCommit);
+        Log.Guard(EmptyJournal);
         Log.Guard(RenewSpareIfRequested);
         Files.Clear();
         (Condition, FailingSince, _nextAttempt) = (SaveCondition.Sound, null, 0);
@@ -241,6 +245,21 @@ public static class SaveVault
             }
         }
         Commit();
+    }
+
+    /// <summary>A journal is for a crash. After a good end, it would undo what is changed by hand without a trace.</summary>
+    private static void EmptyJournal()
+    {
+        if (IsFrozen || HasChanges)
+            return;
+        try
+        {
+            SafeFile.Overwrite(PathOf(JournalName), SaveRecord.Encode([], RenewSeal(), areWhole: false));
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            Log.Warning($"[SaveVault] The journal stays: {e.Message}");
+        }
     }
 
     private static void RenewSpareIfRequested()
