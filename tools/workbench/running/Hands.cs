@@ -17,11 +17,7 @@ public abstract class Hands
     /// </summary>
     public static void StartGame(bool withTutorial = false)
     {
-        if (!withTutorial)
-            Prefs.SetInt(TutorProgressStorage.ISCOMPLETED_KEY, 1);
         GameStart.Run(Launch.Current.Services);
-
-        // Mending the saves reads the preferences anew, without the flag.
         if (!withTutorial && Tutor.isTutorActive)
         {
             Tutor.Deactivate();

@@ -33,6 +33,8 @@ public static class SaveFiles
         && SceneLoader.isLoadComplete
         && !SceneLoader.IsActiveSplachScreen();
 
+    private static bool HaveSavesLoaded => WorldStatic.instance.OrNull() is not { isInitialized: false };
+
     public static void Open()
     {
         LocalBackend.RecoverEarlierFile(FilePrefs.Path + LocalBackend.FileName);
@@ -43,10 +45,10 @@ public static class SaveFiles
             .Subscribe(_ => KeepSpareCopy(SceneLoader.currentSceneType));
         Streams.Interval(1, TimeBase.Real).Where(_ => IsCalm).Subscribe(_ => ReportTrouble());
 
-        // A realm without a copy, such as one from version 1.0, must not wait minutes for its first.
+        // A new game, or a realm from version 1.0, must not wait minutes for its first copy.
         if (SaveVault.NeedsSpare)
             Streams
-                .EveryUpdate.Where(_ => WorldStatic.instance.OrNull() is { isInitialized: true })
+                .EveryUpdate.Where(_ => SceneLoader.isLoadComplete && HaveSavesLoaded)
                 .Take(1)
                 .Subscribe(_ => SaveVault.RequestSpare());
     }
@@ -57,7 +59,7 @@ public static class SaveFiles
     /// <summary>Only a scene that is being played shows that the saves have loaded.</summary>
     public static void KeepSpareCopy(SceneType sceneType)
     {
-        if (sceneType != SceneType.None && WorldStatic.instance.OrNull() is not { isInitialized: false })
+        if (sceneType != SceneType.None && HaveSavesLoaded)
             SaveVault.RequestSpare();
     }
 

@@ -53,9 +53,6 @@ internal sealed class FaultLaunches : SoakLaunch
         ExpectDamage();
         var turn = Recall<FaultTurn>(TurnNote);
         var disk = new FailingDisk(turn.Fault);
-
-        // The workbench, but not the program, sets preferences before the game starts.
-        Prefs.Reload();
         Disk.Current = disk;
         List<string[]> realms = [];
         Remember(RealmsNote, realms);
