@@ -250,7 +250,7 @@ public static class SaveVault
     /// <summary>A journal is for a crash. After a good end, it would undo what is changed by hand without a trace.</summary>
     private static void EmptyJournal()
     {
-        if (IsFrozen || HasChanges)
+        if (IsFrozen || HasChanges || _isStuck)
             return;
         try
         {
