@@ -33,8 +33,6 @@ public static class SaveFiles
         && SceneLoader.isLoadComplete
         && !SceneLoader.IsActiveSplachScreen();
 
-    private static bool HaveSavesLoaded => WorldStatic.instance.OrNull() is not { isInitialized: false };
-
     public static void Open()
     {
         LocalBackend.RecoverEarlierFile(FilePrefs.Path + LocalBackend.FileName);
@@ -45,10 +43,12 @@ public static class SaveFiles
             .Subscribe(_ => KeepSpareCopy(SceneLoader.currentSceneType));
         Streams.Interval(1, TimeBase.Real).Where(_ => IsCalm).Subscribe(_ => ReportTrouble());
 
-        // A new game, or a realm from version 1.0, must not wait minutes for its first copy.
+        // The beginning of a new game is worth a copy, and neither its realm nor one from version 1.0 can wait minutes.
+        if (!Array.Exists(Names, FilePrefs.Exists))
+            SaveVault.RequestSpare();
         if (SaveVault.NeedsSpare)
             Streams
-                .EveryUpdate.Where(_ => SceneLoader.isLoadComplete && HaveSavesLoaded)
+                .EveryUpdate.Where(_ => WorldStatic.instance.OrNull() is { isInitialized: true })
                 .Take(1)
                 .Subscribe(_ => SaveVault.RequestSpare());
     }
@@ -59,7 +59,7 @@ public static class SaveFiles
     /// <summary>Only a scene that is being played shows that the saves have loaded.</summary>
     public static void KeepSpareCopy(SceneType sceneType)
     {
-        if (sceneType != SceneType.None && HaveSavesLoaded)
+        if (sceneType != SceneType.None && WorldStatic.instance.OrNull() is not { isInitialized: false })
             SaveVault.RequestSpare();
     }
 
