@@ -13,6 +13,25 @@ internal abstract class SoakLaunch : Journey
     /// <summary>What damage logs is manifold, but exceptions are not among it.</summary>
     protected static void ExpectDamage() => Launch.Current.ToleratesErrors = true;
 
+    /// <summary>Starts a new game and does every deed but the tutorial's, which leaves something in each saved file.</summary>
+    protected static void LiveThroughSittings()
+    {
+        Journeys.TutorialSteps.StartLessons();
+        Click("Skip");
+        Journeys.MapSteps.WaitForMap();
+        foreach (var sitting in Sitting.All.Where(sitting => sitting is not TutorialSitting))
+        {
+            foreach (var (index, deed) in sitting.Deeds.Index().Skip(1).Where(entry => entry.Item != Sitting.Quit))
+            {
+                deed.Act();
+                WaitFrames();
+                deed.Aftermath?.Invoke();
+                if (sitting.RestsAfter(index))
+                    Realm.Settle();
+            }
+        }
+    }
+
     /// <summary>Starts the game as the program does and gets to the map, past the introduction if that is shown.</summary>
     /// <returns>What the game goes on from. If it cannot, it ends.</returns>
     public static SaveCondition StartAndReachMap()

@@ -19,20 +19,7 @@ internal sealed class DamageLaunches : SoakLaunch
     private static void Fill()
     {
         using var folder = DataFolder.TryOpen(DataDirectory);
-        Journeys.TutorialSteps.StartLessons();
-        Click("Skip");
-        WaitForMap();
-        foreach (var sitting in Sitting.All.Where(sitting => sitting is not TutorialSitting))
-        {
-            foreach (var (index, deed) in sitting.Deeds.Index().Skip(1).Where(entry => entry.Item != Sitting.Quit))
-            {
-                deed.Act();
-                WaitFrames();
-                deed.Aftermath?.Invoke();
-                if (sitting.RestsAfter(index))
-                    Realm.Settle();
-            }
-        }
+        LiveThroughSittings();
 
         // A caravan is left on the road, so that its record is among those at risk.
         SquadManager.CaravanCreate(HexAt(MapLayers.Home), HexAt(Meadow), ItemIds.Wood, 4);

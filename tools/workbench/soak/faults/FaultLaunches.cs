@@ -3,12 +3,13 @@ using static Hexhold.Workbench.Hands;
 
 namespace Hexhold.Workbench;
 
-/// <summary>The launches of the fault soak: one that makes a realm, one on a failing disk, and a look at what is left.</summary>
+/// <summary>The launches of the fault soak: two that make a realm, one on a failing disk, and a look at what is left.</summary>
 internal sealed class FaultLaunches : SoakLaunch
 {
     public const int FillLaunch = 0,
-        PlayLaunch = 1,
-        LookLaunch = 2;
+        DieLaunch = 1,
+        PlayLaunch = 2,
+        LookLaunch = 3;
 
     public const string TurnNote = "turn";
 
@@ -29,23 +30,19 @@ internal sealed class FaultLaunches : SoakLaunch
     private static readonly (FaultPhase Phase, Action Act)[] Deeds =
     [
         (FaultPhase.Save, () => EventDispatcher.SendEvent(EventName.BuyItem, ItemIds.Stone, 30)),
-        (FaultPhase.Save, () => CoreManager.Instance.ServerManager.ProfileController.SetCustomUsername("Aldric")),
+        (FaultPhase.Save, () => CoreManager.Instance.ServerManager.ProfileController.SetCustomUsername("Berta")),
         (FaultPhase.Spare, SellAndCopy),
         (FaultPhase.Save, () => EventDispatcher.SendEvent(EventName.BuyItem, ItemIds.Dragon, 1)),
     ];
 
-    protected override Action[] Launches => [Fill, Play, Look];
+    protected override Action[] Launches => [LiveThroughSittings, PlayOnAndDie, Play, Look];
 
-    private static void Fill()
+    private static void PlayOnAndDie()
     {
-        StartOnMap();
-        RealmSitting.Fortune.Act();
-        Realm.Settle();
+        Look();
         SaveVault.RequestSpare();
         WaitFrames();
-        Remember(FoundNote, Realm.Describe());
-        if (Recall<FaultTurn>(TurnNote).Before != FormerRun.Closed)
-            Crash();
+        Crash();
     }
 
     private static void Play()

@@ -28,16 +28,20 @@ internal sealed class FaultSoak : Soak
         using var killed = new JourneyRun(new FaultLaunches(), pictures);
         using var damaged = new JourneyRun(new FaultLaunches(), pictures);
         using var healthy = new JourneyRun(new FaultLaunches(), pictures);
-        foreach (var (run, former) in new[] { (closed, FormerRun.Closed), (killed, FormerRun.Killed) })
+        foreach (var launch in new[] { FillLaunch, LookLaunch })
         {
-            run.Folder.Remember(TurnNote, new FaultTurn(former, null, null, IsKilled: false));
-            if (run.Launch(FillLaunch) is (not 0, var output))
+            if (closed.Launch(launch) is (not 0, var output))
                 return [Report(seeds[0], new Trial(0, $"no realm is made.\n{output}"))];
-            _formerRuns[former] = run.Folder;
         }
-        (_formerRuns[FormerRun.Damaged] = damaged.Folder).CopyFrom(killed.Folder);
+        killed.Folder.CopyFrom(closed.Folder);
+        killed.Launch(DieLaunch);
+        damaged.Folder.CopyFrom(killed.Folder);
         FormerHarm.Do(damaged.Folder.DataDirectory);
+        _formerRuns[FormerRun.Closed] = closed.Folder;
+        _formerRuns[FormerRun.Killed] = killed.Folder;
+        _formerRuns[FormerRun.Damaged] = damaged.Folder;
         healthy.Folder.CopyFrom(closed.Folder);
+        healthy.Folder.Remember(TurnNote, new FaultTurn(FormerRun.Closed, null, null, IsKilled: false));
         if (healthy.Launch(PlayLaunch) is (not 0, var failure))
             return [Report(seeds[0], new Trial(0, $"the deeds fail on a healthy disk.\n{failure}"))];
         _turns =
