@@ -49,7 +49,7 @@ public sealed class SaveVaultTests : EngineTest
     }
 
     [Theory]
-    [InlineData("first", "rubbish spare", SaveCondition.Incomplete)]
+    [InlineData("first", "rubbish later", SaveCondition.Incomplete)]
     [InlineData("last", "spare later", SaveCondition.Incomplete)]
     [InlineData("seal", "spare spare", SaveCondition.Restored)]
     public void OneBadByteCostsTheCopyOneFile(string where, string expected, SaveCondition condition)
@@ -67,6 +67,11 @@ public sealed class SaveVaultTests : EngineTest
         copy[place] ^= 1;
         File.WriteAllBytes(PathOf(SaveVault.SpareName), copy);
         Assert.Equal((expected, condition), (Restart(), SaveVault.Condition));
+
+        // The copy has nothing better to wait for.
+        ExpectError("it makes no sense");
+        SafeFile.Reject(PathOf("a"), "it makes no sense");
+        Assert.Equal(SaveCondition.Incomplete, SaveVault.Condition);
     }
 
     [Fact]

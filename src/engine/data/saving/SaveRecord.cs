@@ -45,6 +45,15 @@ internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
         return changed;
     }
 
+    /// <summary>The seal without the files whose changes are lost.</summary>
+    public SaveSeal SealOfChanges()
+    {
+        var seal = new SaveSeal(Seal);
+        foreach (var lost in seal.Files.Keys.Except(Changes.Select(file => file.FileName)).ToList())
+            seal.Files.Remove(lost);
+        return seal;
+    }
+
     private static SaveRecord? Read(ReadOnlySpan<byte> rest, bool isSalvage)
     {
         List<FileChange> changes = [];

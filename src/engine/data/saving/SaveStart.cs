@@ -20,14 +20,18 @@ internal sealed class SaveStart
         HasEarlierSaves = earlier.Seal is not null || _present.Contains(EarlierSaves.JournalName);
         LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(known => known?.Sequence ?? 0);
 
-        if (latest?.ApplyTo(OnDisk) is { } complete && IsSound(complete, latest.Seal))
-            (Contents, Condition) = (complete, latest.Seal.Untold);
+        var complete = latest?.ApplyTo(OnDisk) ?? earlier.Contents;
+        if (IsSound(complete, latest?.Seal))
+            (Contents, Condition) = (complete, latest!.Seal.Untold);
         else if (IsSound(earlier.Contents, earlier.Seal))
             Contents = earlier.Contents;
         else if (Spare is not null)
         {
+            var last = latest?.Seal ?? earlier.Seal;
             (Contents, IsRestoring) = (Spare.ApplyTo(OnDisk), true);
-            Condition = JudgeRestored(Spare.Seal, latest?.Seal ?? earlier.Seal);
+            if (!Spare.IsWhole && last is not null)
+                KeepSound(complete, last);
+            Condition = JudgeRestored(Spare.Seal, last);
         }
         else
         {
@@ -63,9 +67,19 @@ internal sealed class SaveStart
     private bool IsSound(Dictionary<string, byte[]?> contents, SaveSeal? seal) =>
         seal is not null && seal.Sequence >= (Spare?.Seal.Sequence ?? 0) && seal.Matches(contents);
 
+    /// <summary>A copy that is damaged too serves only for the files that need it, as the rest would not fit its gaps.</summary>
+    private void KeepSound(Dictionary<string, byte[]?> latest, SaveSeal seal)
+    {
+        foreach (var (name, sum) in seal.Files)
+        {
+            if (FileSum.Of(latest.GetValueOrDefault(name)) == sum)
+                Contents[name] = latest.GetValueOrDefault(name);
+        }
+    }
+
     private SaveCondition JudgeRestored(SaveSeal spare, SaveSeal? last)
     {
-        // Where the spare copy is damaged too, a file of its own age may still be in place.
+        // Files of different ages have come together, or one is sound nowhere.
         foreach (var (name, sum) in spare.Files)
         {
             if (FileSum.Of(Contents.GetValueOrDefault(name)) != sum)

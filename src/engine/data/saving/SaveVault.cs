@@ -76,7 +76,7 @@ public static class SaveVault
         Close();
         var start = new SaveStart(names);
         (Condition, Failure, _hasEarlierSaves) = (start.Condition, start.Failure, start.HasEarlierSaves);
-        (_spare, _isSpareDamaged) = (start.Spare?.Seal, start.Spare?.IsWhole == false);
+        (_spare, _isSpareDamaged) = (start.Spare?.SealOfChanges(), start.Spare?.IsWhole == false);
         _seal = new SaveSeal { Sequence = start.LastSequence, Untold = IsFrozen ? SaveCondition.Sound : Condition };
         foreach (var (name, onDisk) in start.OnDisk)
         {
@@ -146,7 +146,7 @@ public static class SaveVault
     {
         if (IsFrozen)
             return;
-        var isSpared = _spare is not null && _spare.Files.GetValueOrDefault(file.Name, FileSum.Absent) != file.Sum;
+        var isSpared = _spare is not null && _spare.Files.TryGetValue(file.Name, out var copy) && copy != file.Sum;
         Condition = isSpared ? SaveCondition.Rejected : SaveCondition.Incomplete;
         if (isSpared)
             Log.Guard(ForgetSeals);
