@@ -16,6 +16,9 @@ internal sealed record FieldTheme(
     Func<Drawing> Litter
 )
 {
+    /// <summary>Poorer lands lay planks.</summary>
+    public bool HasStoneBridges { get; init; } = true;
+
     public static FieldTheme Of(FieldPlan field) =>
         field.IsFrozen
             ? Snow
@@ -62,7 +65,10 @@ internal sealed record FieldTheme(
                 : Chance(.3) ? Nature.Rock().Scaled(.65)
                 : Chance(.5) ? Stump()
                 : Toadstool()
-        );
+        )
+        {
+            HasStoneBridges = false,
+        };
 
     private static FieldTheme Highland =>
         new(
@@ -96,7 +102,10 @@ internal sealed record FieldTheme(
                 Chance(.5) ? Nature.Rock("#c8906a").Scaled(.45)
                 : Chance(.7) ? Stroke("M-12 0l7 -2l4 3l8 -2M-5 -2l2 -4M-1 1l-2 4", "#9a7648", .9)
                 : Costumes.Skull(default, Ink)
-        );
+        )
+        {
+            HasStoneBridges = false,
+        };
 
     private static FieldTheme Graveyard =>
         new(

@@ -36,7 +36,7 @@ internal sealed class Grounds : IPainter
             + Tracks(field, theme)
             + Waters(field, theme)
             + undergrowth
-            + Each(field.Bridges, bridge => Bridge(bridge.Radii).At(bridge.Centre))
+            + Each(field.Bridges, bridge => Bridge.Of(field, bridge).Whole().At(bridge.Centre))
             + BackToFront([
                 .. trees.Select(place => (place, theme.Tree().Scaled(Between(1, 1.35)))),
                 .. Boulders(field, theme),
@@ -70,7 +70,16 @@ internal sealed class Grounds : IPainter
 
     private static Drawing Tracks(FieldPlan field, FieldTheme theme)
     {
-        var beds = field.Roads.Select(road => Band(road.Samples, road.HalfWidth * .8, 2.2)).ToList();
+        List<Shape> beds =
+        [
+            .. field.Roads.Select(road => Band(road.Samples, road.HalfWidth * .8, 2.2)),
+            .. field.Roads.SelectMany(road =>
+                new[] { road.Points[0], road.Points[^1] }.Select(end =>
+                    Oval(end.X, end.Y, road.HalfWidth * .8, road.HalfWidth * .68)
+                )
+            ),
+            .. field.Bridges.Select(Approach),
+        ];
         var pebble =
             Fill(Oval(.6, .8, 2.2, 1.4), Shade(theme.Road, .3)) + Fill(Oval(0, 0, 2, 1.3), Light(theme.Road, .6));
         return Each(beds, bed => Stroke(bed, Mix(theme.Ground, theme.Road, .6), 16)).Blurred(4, .6)
@@ -84,6 +93,17 @@ internal sealed class Grounds : IPainter
                     .Select(place => place + Polar(Between(0, Tau), 8)),
                 () => pebble
             );
+    }
+
+    /// <summary>Trodden ground, where the road widens to the bridge on either bank.</summary>
+    private static Shape Approach(FieldPlan.Patch bridge)
+    {
+        var reach = bridge.Radii.X + 20;
+        return Band(
+            Sample([bridge.Centre - (reach, 0), bridge.Centre + (reach, 0)], 8),
+            share => 10 + (bridge.Radii.Y - 16) * Pow(Sin(Min(1, 3.6 * Min(share, 1 - share)) * PI / 2), 2),
+            1.5
+        );
     }
 
     private static Drawing Waters(FieldPlan field, FieldTheme theme)
@@ -136,50 +156,13 @@ internal sealed class Grounds : IPainter
                         )
                         .At(Between(-22, 10), Between(-7, 7))
             );
+        var shadows = Each(field.Bridges, bridge => Bridge.Of(field, bridge).Shadow().At(bridge.Centre));
         // The surface lies lower than the land, which bares the far bank.
         return Each(Outlines(16), shape => Fill(shape, Shade(theme.Ground, .22))).Blurred(8, .6)
             + Each(Outlines(8), shape => Fill(shape, Light(theme.Road, .15)))
             + Each(edges, edge => Stroke(edge, Shade(theme.Road, .55), 3))
             + Each(edges, edge => Fill(edge, Shade(theme.Road, .32)))
-            + Each(edges, edge => Clip(edge, surface.At(2, 6)));
-    }
-
-    /// <summary>A stone bridge whose deck is the walkable rectangle of that half size.</summary>
-    private static Drawing Bridge(Point half)
-    {
-        const double hump = 9;
-        var (w, h) = (half.X, half.Y);
-        double Rise(double x) => hump * (1 - x * x / (w * w));
-        Shape Arched(double top, double bottom) =>
-            $"M{-w} {top}Q0 {top - 2 * hump} {w} {top}V{bottom}Q0 {bottom - 2 * hump} {-w} {bottom}Z";
-        Drawing Brick(double x, double y, Color color) => Fill(Box(x, y - Rise(x + 5), 10.6, 5.8, 1.6), Vary(color));
-        Drawing Masonry(Shape shape, double top, int rows, Color color) =>
-            Fill(shape, Shade(color, .25))
-            + Clip(
-                shape,
-                Repeat(
-                    rows,
-                    row => Repeat((int)(w / 6) + 2, i => Brick(i * 12 + row % 2 * 6 - w - 12, top + row * 7, color))
-                )
-            );
-        Drawing Post() =>
-            Solid(Box(-5.5, -15, 11, 18, 1), Cylinder(Stone), 1.1)
-            + Solid(Box(-7, -20, 14, 7, 2), Light(Stone), 1.1, LineOf(Stone));
-        Drawing Parapet(double y) =>
-            Solid(Arched(y - 7, y), Shade(Stone, .16), 1.1)
-            + Solid(Arched(y - 11, y - 6), Light(Stone), 1.1, LineOf(Stone))
-            + Post().At(-w, y)
-            + Post().At(w, y);
-
-        var span = w * .55;
-        Shape side =
-            $"M{-w} {h + 8}Q0 {h + 8 - 2 * hump} {w} {h + 8}V{h + 24}H{span}Q{span * .85} {h + 7} 0 {h + 6}Q{-span * .85} {h + 7} {-span} {h + 24}H{-w}Z";
-        return Fill(Oval(0, h + 16, span + 4, 17), "#173a62", .55)
-            + Masonry(Arched(-h, h + 6), -h, (int)(h / 3.5) + 2, "#dccba8")
-            + Parapet(-h + 2)
-            + Masonry(side, h + 4, 5, Shade(Stone, .24))
-            + Stroke(side, LineOf(Stone), 1.2)
-            + Parapet(h + 9);
+            + Each(edges, edge => Clip(edge, surface.At(2, 6) + shadows));
     }
 
     /// <summary>In the woods, and in a border outside the walkable ground that no crown leans in from.</summary>

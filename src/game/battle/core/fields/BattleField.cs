@@ -126,11 +126,14 @@ public sealed class BattleField
         }
     }
 
-    /// <summary>A deck that runs from west to east. The near parapet is painted over its southern edge.</summary>
+    /// <summary>A deck that runs from west to east.</summary>
     public sealed class Bridge
     {
         public Vector2 at;
         public Vector2 size;
+
+        /// <summary>The foot of the near parapet: everybody on the deck passes behind it.</summary>
+        public Vector2 Parapet => at - new Vector2(0, (size.Y - Clearance) / 2f);
 
         public bool Carries(Vector2 point, float margin = Clearance) =>
             MathF.Abs(point.X - at.X) <= size.X / 2f + margin

@@ -175,7 +175,23 @@ public static class BattleScenes
             }
         );
         ground.Add(new NavSurface(field.Mesh));
+        foreach (var (index, bridge) in field.bridges.Index())
+            AddParapet(ground, $"battle/parapet_{field.Name}_{index}", bridge.Parapet);
         return ground;
+    }
+
+    /// <summary>The ground's picture holds it too, but here it also covers the feet of those who pass behind it.</summary>
+    private static void AddParapet(SceneObject ground, string sprite, Vector2 position)
+    {
+        var root = ground.AddPivot("Parapet", position.X, position.Y);
+        var picture = root.AddPicture("Picture", sprite, SortingLayer.Default);
+        root.Add(
+            new YSorter
+            {
+                sortingMode = YSorter.SortingMode.Static,
+                sortedSprites = [picture.Object.Add<SpriteSortingOrder>()],
+            }
+        );
     }
 
     private static List<BuildingPresenterImplementation> AddBuildings(Scene scene, IEnumerable<AuthoredBuilding> plans)
