@@ -75,19 +75,11 @@ internal abstract class Bridge
         ]);
     }
 
-    /// <summary>The way up lies in the sun, and the way down in the shade.</summary>
-    protected Drawing Slopes() =>
-        Fill(
-            Floor,
-            Horizontal(
-                (0, Alpha(Sunlight, 0)),
-                (.25, Alpha(Sunlight, .35)),
-                (.5, Alpha(Sunlight, 0)),
-                (.51, Alpha(Dusk, 0)),
-                (.78, Alpha(Dusk, .2)),
-                (1, Alpha(Dusk, 0))
-            )
-        );
+    /// <summary>The dirt of the road, which leads on without a seam.</summary>
+    protected Drawing Dust() =>
+        Fill(Piece(-.12, 1.12, .14, .86), Road).Blurred(3)
+        + Fill(Floor, Road)
+        + Fill(Piece(-.3, 1.3, .42, .58), Light(Road, .35)).Blurred(3, .8);
 
     private Edge EdgeAt(double y)
     {

@@ -16,15 +16,15 @@ internal sealed class PlankBridge(FieldPlan field, FieldPlan.Patch deck) : Bridg
     private Drawing Planks()
     {
         var count = (int)Round((Far.Right - Far.Left) / PlankWidth);
-        var wood = Mix(Wood, Road, .3);
+        var wood = Mix(Wood, Road, .55);
         Drawing Plank(int i)
         {
-            var color = Vary(wood, .14);
-            return Solid(Piece((double)i / count, (i + 1.0) / count, Between(-.05, 0), 1), color, .8, Shade(color, .5));
+            var color = Vary(wood, .1);
+            return Solid(Piece((double)i / count, (i + 1.0) / count, Between(-.05, 0), 1), color, .8, Shade(color, .42));
         }
-        return Repeat(count, Plank)
+        return Dust()
+            + Repeat(count, Plank)
             + Clip(Floor, Fill(Piece(-.2, 1.2, .32, .66), Light(Road, .2)).Blurred(5, .5))
-            + Slopes()
             + Fill(Far.Strip(0, -4), Dusk, .2);
     }
 

@@ -38,29 +38,27 @@ internal sealed class StoneBridge(FieldPlan field, FieldPlan.Patch deck) : Bridg
             + Parapet(Near, 8);
     }
 
-    /// <summary>Cobbles in the dirt of the road, and a footway of slabs along either parapet.</summary>
+    /// <summary>The dirt of the road, through which old cobbles show, with a kerb along either parapet.</summary>
     private Drawing Roadway()
     {
-        Drawing Stones(double far, double near, double size, double fray, Color color)
+        const int rows = 11;
+        const int columns = 9;
+        Drawing Cobble(int row, int column)
         {
-            List<Drawing> stones = [];
-            var end = 1 + Between(-.5, 1) * fray;
-            for (var left = Between(-1, .5) * fray; left < end - .03; )
-            {
-                var right = Min(left + size * Between(.75, 1.25), end);
-                stones.Add(Solid(Piece(left, right, far, near), Vary(color, .07), .8, Shade(color, .2)));
-                left = right;
-            }
-            return Layers(stones);
+            var color = Vary(Mix(Road, Stone, .35), .07);
+            var place = On((column + .5 * (row % 2)) / columns, (row + .5) / rows);
+            return Solid(Box(0, 0, Between(8.5, 10), 6, 2.4), color, 1, Shade(color, .14)).At(place);
         }
-        var slab = Light(Stone, .1);
-        return Fill(Floor, Road)
-            + Repeat(6, row => Stones(.165 + row * .092, .25 + row * .092, .11, .08, Mix(Road, Stone, .35)))
-            + Stones(.02, .15, .2, 0, slab)
-            + Stones(.73, .95, .2, 0, slab)
-            + Fill(Piece(0, 1, .15, .18) + Piece(0, 1, .72, .735), Dusk, .25)
-            + Slopes()
-            + Fill(Far.Strip(0, -5), Dusk, .2);
+        Drawing Kerb(double far, double near) =>
+            Repeat(
+                6,
+                i => Solid(Piece(i / 6.0, (i + 1) / 6.0, far, near), Vary(Light(Stone, .1), .06), .8, Shade(Stone, .35))
+            );
+        return Dust()
+            + Repeat(rows, row => Repeat(columns, i => When(Chance(Pow((row - 4.3) / 4, 2) + .08), Cobble(row, i))))
+            + Kerb(.02, .08)
+            + Kerb(.78, .86)
+            + Fill(Far.Strip(0, -4), Dusk, .2);
     }
 
     private static Drawing Parapet(Edge edge, double height)
