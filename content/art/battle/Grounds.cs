@@ -112,14 +112,19 @@ internal sealed class Grounds : IPainter
         List<Shape> Outlines(double grown) =>
             [
                 .. field.Rivers.Select(river => Band(river.Samples, Max(3, river.HalfWidth + grown), 2.4)),
+                // One seed for all layers of a pond, so that its shore runs along its water.
                 .. ponds.Select(pond =>
-                    Blob(
-                        pond.Centre.X,
-                        pond.Centre.Y,
-                        Max(4, pond.Radii.X + grown),
-                        Max(3, pond.Radii.Y + grown),
-                        9,
-                        .11
+                    Seeded(
+                        (int)pond.Centre.X,
+                        () =>
+                            Blob(
+                                pond.Centre.X,
+                                pond.Centre.Y,
+                                Max(4, pond.Radii.X + grown),
+                                Max(3, pond.Radii.Y + grown),
+                                9,
+                                .11
+                            )
                     )
                 ),
             ];

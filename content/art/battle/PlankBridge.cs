@@ -20,7 +20,12 @@ internal sealed class PlankBridge(FieldPlan field, FieldPlan.Patch deck) : Bridg
         Drawing Plank(int i)
         {
             var color = Vary(wood, .1);
-            return Solid(Piece((double)i / count, (i + 1.0) / count, Between(-.05, 0), 1), color, .8, Shade(color, .42));
+            return Solid(
+                Piece((double)i / count, (i + 1.0) / count, Between(-.05, 0), 1),
+                color,
+                .8,
+                Shade(color, .42)
+            );
         }
         return Dust()
             + Repeat(count, Plank)
