@@ -1,8 +1,8 @@
 namespace Hexhold.Art;
 
 /// <summary>
-/// A bridge, round the centre of its deck. The deck lies level, as those who cross it walk; only its parapets and the
-/// arch below rise towards the middle. They end where the water does, so that nobody on the bank walks through them.
+/// A bridge from west to east, round the centre of its deck. Its parapets stand just outside the walkable ground and end
+/// where the banks begin, so that nobody walks through them.
 /// </summary>
 internal abstract class Bridge
 {
@@ -12,7 +12,10 @@ internal abstract class Bridge
     /// <summary>How far the near side reaches down.</summary>
     protected const double Height = 20;
 
-    private const double Clearance = 14.4;
+    protected static readonly Color DeepShade = "#143056";
+
+    /// <summary>How far everybody keeps from the water.</summary>
+    private const double Clearance = .6 * BattleArt.UnitsPerWorldUnit;
 
     private readonly FieldPlan.Course _river;
     private readonly FieldPlan.Patch _deck;
@@ -52,10 +55,10 @@ internal abstract class Bridge
 
     /// <summary>What the bridge throws on the water.</summary>
     public Drawing Shadow() =>
-        Fill(Near.Strip(Hump, -Height - 12), "#143056").At(3, 0).Blurred(4, .4)
-        + Fill(Near.Strip(Hump, -Height), "#143056").Blurred(5, .7);
+        Fill(Near.Strip(Hump, -Height - 12), DeepShade).At(3, 0).Blurred(4, .4)
+        + Fill(Near.Strip(Hump, -Height), DeepShade).Blurred(5, .7);
 
-    protected abstract Drawing Underside();
+    protected virtual Drawing Underside() => Drawing.Empty;
 
     protected abstract Drawing Deck();
 

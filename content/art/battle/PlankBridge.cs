@@ -6,8 +6,6 @@ internal sealed class PlankBridge(FieldPlan field, FieldPlan.Patch deck) : Bridg
     private const double PlankWidth = 6.5;
     private const int Posts = 5;
 
-    protected override Drawing Underside() => Drawing.Empty;
-
     protected override Drawing Deck() => Planks() + Rail(Far, 8);
 
     protected override Drawing Front() => Beams() + Rail(Near, 10);

@@ -5,19 +5,9 @@ internal sealed class StoneBridge(FieldPlan field, FieldPlan.Patch deck) : Bridg
 {
     private double Foot => Near.Y + Height;
 
-    /// <summary>The opening's edge.</summary>
-    private string Arch
-    {
-        get
-        {
-            var (start, end, crown) = (Near.Middle - Opening, Near.Middle + Opening, Near.Y - 2);
-            return $"{end} {Foot}C{end - 9} {crown} {start + 9} {crown} {start} {Foot}";
-        }
-    }
-
     protected override Drawing Underside() =>
         Brushes.Shadow(Near.Right, Foot - 1, 13, 5, .35)
-        + Fill("M" + Arch, Vertical(Alpha("#143056", .9), Alpha("#143056", .3)));
+        + Fill($"M{Arch()}", Vertical(Alpha(DeepShade, .9), Alpha(DeepShade, .3)));
 
     protected override Drawing Deck() => Roadway() + Parapet(Far, 6);
 
@@ -25,8 +15,8 @@ internal sealed class StoneBridge(FieldPlan field, FieldPlan.Patch deck) : Bridg
     {
         var stone = Shade(Stone, .24);
         Shape face =
-            $"M{Near.Left} {Near.Y}Q{Near.Middle} {Near.Y - 2 * Hump} {Near.Right} {Near.Y}V{Foot}L{Arch}H{Near.Left}Z";
-        Shape ring = "M" + Arch;
+            $"M{Near.Left} {Near.Y}Q{Near.Middle} {Near.Y - 2 * Hump} {Near.Right} {Near.Y}V{Foot}L{Arch()}H{Near.Left}Z";
+        Shape ring = $"M{Arch()}";
         Drawing Course(int row) =>
             Repeat(
                 12,
@@ -59,6 +49,13 @@ internal sealed class StoneBridge(FieldPlan field, FieldPlan.Patch deck) : Bridg
             + Kerb(.02, .08)
             + Kerb(.78, .86)
             + Fill(Far.Strip(0, -4), Dusk, .2);
+    }
+
+    /// <summary>The edge of the opening, from its right foot to its left one.</summary>
+    private string Arch()
+    {
+        var (left, right, crown) = (Near.Middle - Opening, Near.Middle + Opening, Near.Y - 2);
+        return $"{right} {Foot}C{right - 9} {crown} {left + 9} {crown} {left} {Foot}";
     }
 
     private static Drawing Parapet(Edge edge, double height)
