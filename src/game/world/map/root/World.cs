@@ -139,7 +139,10 @@ public sealed partial class World : WorldStatic
         // Only an own hex has a menu that a second click puts away; any other opens its sheet again.
         bool opensSheet = HexSelected is { } clicked && (!clicked.IsBelongToHuman() || clicked.data.isImpassable);
         if (HexSelected == before && !opensSheet)
-            HexUnselect();
+        {
+            if (!Pointer.IsDoubleClick)
+                HexUnselect();
+        }
         else if (HexSelected is { } hex)
             PopupManager.ShowPopup<HUDHex>(false).Init(hex);
         else
