@@ -196,6 +196,8 @@ public static class Pointer
             Send<IDropHandler>(HandlerOf<IDropHandler>(target), static (handler, e) => handler.OnDrop(e));
         if (e.IsDragging)
             Send<IEndDragHandler>(e.Dragged, static (handler, e) => handler.OnEndDrag(e));
+        if (Vector2.Distance(e.Position, e.PressPosition) >= DragThreshold)
+            _sinceLastPress = float.MaxValue;
         (e.Pressed, e.Dragged, e.IsDragging, e.EligibleForClick) = (null, null, false, false);
         Enter(null);
     }

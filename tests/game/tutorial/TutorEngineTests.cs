@@ -288,12 +288,11 @@ public sealed class TutorEngineTests : TutorTest
         Start();
         int rings = 0;
         SceneObject.Create("Clock").Add(new TutorCustomEventTimer { initialDelay = 1, events = () => rings++ });
-        GamePause.Hold(this);
+        Time.Scale = 0;
         Seconds(2);
         Assert.Equal(0, rings);
 
         Tutor.PauseGame();
-        GamePause.Release(this);
         Seconds(1.1f);
         Assert.Equal(1, rings);
     }

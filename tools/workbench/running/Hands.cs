@@ -113,9 +113,9 @@ public abstract class Hands
     /// <inheritdoc cref="PlaceOf(string)"/>
     public static Vector2 PlaceOf(SceneObject element) => PlaceOf(() => [element], element.Path);
 
-    public static void Click(string path) => ClickOnce(PlaceOf(path));
+    public static void Click(string path) => ClickAt(PlaceOf(path));
 
-    public static void Click(SceneObject element) => ClickOnce(PlaceOf(element));
+    public static void Click(SceneObject element) => ClickAt(PlaceOf(element));
 
     public static void Click(Component element) => Click(element.Object);
 
@@ -138,8 +138,10 @@ public abstract class Hands
         bool IsInView() => ReachablePoint(Element()) is not null;
     }
 
+    /// <summary>Clicks after the time that a player needs to see what the last click has brought up there.</summary>
     public static void ClickAt(Vector2 screenPoint)
     {
+        WaitUntil(() => !Pointer.WouldDoubleClick(screenPoint), "the last click to be over");
         Press(screenPoint);
         Release();
     }
@@ -149,7 +151,8 @@ public abstract class Hands
     {
         ClickAt(screenPoint);
         WaitFrames(6);
-        ClickAt(screenPoint);
+        Press(screenPoint);
+        Release();
     }
 
     public static void Press(Vector2 screenPoint)
@@ -202,13 +205,6 @@ public abstract class Hands
     {
         Input.ReportKey(key);
         WaitFrames(2);
-    }
-
-    /// <summary>Takes the time that a player needs to see what has come up under the mouse.</summary>
-    private static void ClickOnce(Vector2 screenPoint)
-    {
-        WaitUntil(() => !Pointer.WouldDoubleClick(screenPoint), "the last click to be over");
-        ClickAt(screenPoint);
     }
 
     private static bool HasAncestors(SceneObject node, ReadOnlySpan<string> names) =>
