@@ -12,6 +12,8 @@ public static class Input
     private static Key _heldNow;
     private static Key _heldBefore;
     private static string _nextText = "";
+    private static bool _isButtonDown;
+    private static Vector2? _withheldAt;
 
     /// <summary>A screen point.</summary>
     public static Vector2 MousePosition { get; private set; }
@@ -44,6 +46,9 @@ public static class Input
 
     /// <summary>The mouse counts as one touch from its press to its release.</summary>
     public static int TouchCount => MouseHeld || MouseUp ? 1 : 0;
+
+    /// <summary>Whether a press that was withheld begins in this frame.</summary>
+    internal static bool IsBelatedPress { get; private set; }
 
     /// <summary>Whether any key went down or was typed in this frame.</summary>
     public static bool AnyKeyDown => _keys != Key.None || TypedText.Length > 0;
@@ -81,9 +86,24 @@ public static class Input
     /// <summary>For the host.</summary>
     public static void ReportText(string text) => _nextText += text;
 
+    /// <summary>Hides the press that began in this frame. Once it moves it is a drag after all, and begins then.</summary>
+    internal static void WithholdPress()
+    {
+        _withheldAt = MousePosition;
+        MouseDown = MouseHeld = false;
+    }
+
     internal static void BeginFrame()
     {
-        var (isDown, position) = _buttonChanges.TryDequeue(out var change) ? change : (MouseHeld, _nextPosition);
+        var (isDown, position) = _buttonChanges.TryDequeue(out var change) ? change : (_isButtonDown, _nextPosition);
+        (_isButtonDown, IsBelatedPress) = (isDown, false);
+        if (_withheldAt is { } place)
+        {
+            IsBelatedPress = isDown && Vector2.Distance(position, place) >= Pointer.DragThreshold;
+            (isDown, position) = (IsBelatedPress, IsBelatedPress ? place : position);
+            if (IsBelatedPress || !_isButtonDown)
+                _withheldAt = null;
+        }
         (MouseDown, MouseUp, MouseHeld) = (isDown && !MouseHeld, !isDown && MouseHeld, isDown);
         (MouseDelta, MousePosition) = (MouseDown ? Vector2.Zero : position - MousePosition, position);
         (_heldBefore, _heldNow) = (_heldNow, HeldKeys);
@@ -94,6 +114,7 @@ public static class Input
     internal static void Reset()
     {
         _buttonChanges.Clear();
+        (_isButtonDown, _withheldAt) = (false, null);
         HeldKeys = _heldNow = Key.None;
         (_nextPosition, _nextWheel, _nextKeys, _nextText, MouseHeld) = (Vector2.Zero, 0, Key.None, "", false);
         BeginFrame();

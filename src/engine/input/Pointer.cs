@@ -3,10 +3,18 @@ namespace Hexhold.Engine;
 /// <summary>Turns the mouse into events on the interface. Hovering only highlights: game code sees a finger.</summary>
 public static class Pointer
 {
+    /// <summary>The longest time between the two presses of a double click.</summary>
+    private const float DoubleClickSeconds = 0.4f;
+
+    /// <summary>What comes up during a longer frame is seen only after it, so no more of it counts.</summary>
+    private const float LongestGlance = 0.1f;
+
     private static readonly List<Canvas> _canvases = [];
     private static readonly List<SceneObject> _hits = [];
     private static readonly List<SceneObject> _entered = [];
     private static PointerEvent _event = new();
+    private static (SceneObject? Target, Vector2 Place) _lastPress;
+    private static float _sinceLastPress = float.MaxValue;
 
     /// <summary>While false, the interface gets no new presses.</summary>
     public static bool Enabled { get; set; } = true;
@@ -16,6 +24,12 @@ public static class Pointer
 
     /// <summary>The control under the mouse.</summary>
     public static Selectable? HoveredControl { get; private set; }
+
+    /// <summary>
+    /// Whether the last press was the second half of a double click. It belongs to what the first half pressed; if something
+    /// else lies there by now, nothing gets it.
+    /// </summary>
+    public static bool IsDoubleClick { get; private set; }
 
     /// <summary>Whether the interface was under the mouse when this frame's events were sent.</summary>
     public static bool IsOverUi() => _event.Hit is not null;
@@ -58,11 +72,18 @@ public static class Pointer
         return null;
     }
 
+    /// <summary>Whether a press there and now would be the second half of a double click.</summary>
+    public static bool WouldDoubleClick(Vector2 screenPoint) =>
+        _sinceLastPress < DoubleClickSeconds && Vector2.Distance(screenPoint, _lastPress.Place) < DragThreshold;
+
     internal static void Step()
     {
         var e = _event;
         (e.Position, e.Delta, e.Scroll) = (Input.MousePosition, Input.MouseDelta, Input.Wheel);
         e.Hit = Raycast(e.Position);
+        _sinceLastPress += MathF.Min(Time.UnscaledDelta, LongestGlance);
+        if (Input.MouseDown)
+            TellDoubleClick(e);
         var target = Enabled ? e.Hit : null;
         Hover(HandlerOf<Selectable>(target)?.Get<Selectable>());
 
@@ -82,6 +103,7 @@ public static class Pointer
     {
         _entered.Clear();
         (_event, HoveredControl, Enabled, DragThreshold) = (new PointerEvent(), null, true, 10);
+        (_sinceLastPress, IsDoubleClick) = (float.MaxValue, false);
     }
 
     private static bool IsDragEvent(Type handler) =>
@@ -120,10 +142,23 @@ public static class Pointer
     private static bool IsWithin(SceneObject? node, SceneObject ancestor) =>
         node is not null && (node == ancestor || IsWithin(node.Parent, ancestor));
 
+    private static void TellDoubleClick(PointerEvent e)
+    {
+        var target = PressedBy(e.Hit) ?? e.Hit;
+        IsDoubleClick = !Input.IsBelatedPress && WouldDoubleClick(e.Position);
+        if (!IsDoubleClick)
+            (_lastPress, _sinceLastPress) = ((target, e.Position), 0);
+        else if (target != _lastPress.Target)
+            Input.WithholdPress();
+    }
+
+    private static SceneObject? PressedBy(SceneObject? hit) =>
+        HandlerOf<IPointerDownHandler>(hit) ?? HandlerOf<IPointerClickHandler>(hit);
+
     private static void Press(PointerEvent e, SceneObject? target)
     {
         (e.PressPosition, e.EligibleForClick, e.IsDragging, e.UseDragThreshold) = (e.Position, true, false, true);
-        e.Pressed = HandlerOf<IPointerDownHandler>(target) ?? HandlerOf<IPointerClickHandler>(target);
+        e.Pressed = PressedBy(target);
         e.Dragged = HandlerOf<IDragHandler>(target);
         Send<IPointerDownHandler>(e.Pressed, static (handler, e) => handler.OnPointerDown(e));
         Send<IPotentialDragHandler>(e.Dragged, static (handler, e) => handler.OnPotentialDrag(e));
@@ -161,6 +196,8 @@ public static class Pointer
             Send<IDropHandler>(HandlerOf<IDropHandler>(target), static (handler, e) => handler.OnDrop(e));
         if (e.IsDragging)
             Send<IEndDragHandler>(e.Dragged, static (handler, e) => handler.OnEndDrag(e));
+        if (Vector2.Distance(e.Position, e.PressPosition) >= DragThreshold)
+            _sinceLastPress = float.MaxValue;
         (e.Pressed, e.Dragged, e.IsDragging, e.EligibleForClick) = (null, null, false, false);
         Enter(null);
     }

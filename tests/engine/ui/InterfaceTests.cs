@@ -93,6 +93,34 @@ public sealed class InterfaceTests : EngineTest
         Assert.Equal(0, _clicks);
     }
 
+    [Theory]
+    [InlineData("at once", 0, false)]
+    [InlineData("after a look", 1, false)]
+    [InlineData("elsewhere", 1, false)]
+    [InlineData("and drags", 1, true)]
+    public void TheSecondHalfOfADoubleClickDoesNotPressWhatTheFirstBroughtUp(string how, int clicks, bool drags)
+    {
+        var (pressed, dragged) = (0, false);
+        var opener = AddButton(_canvas);
+        var window = _canvas.AddRect("window").Stretch().Hidden();
+        window.Add<HitArea>();
+        var relay = window.Add<PointerRelay>();
+        relay.Click += _ => pressed++;
+        relay.Drag += _ => dragged = true;
+
+        Click(Middle);
+        Click(Middle);
+        Assert.Equal(2, _clicks);
+        opener.Clicked += () => window.SetActive(true);
+        Seconds(0.5f);
+        Click(Middle);
+        Seconds(how == "after a look" ? 0.4f : 0.1f);
+        var place = how == "elsewhere" ? Middle / 2 : Middle;
+        Swipe(place, how == "and drags" ? Vector2.Zero : place);
+
+        Assert.Equal((clicks, drags), (pressed, dragged));
+    }
+
     [Fact]
     public void DraggingAListScrollsItWithinItsEndsInsteadOfClicking()
     {

@@ -19,6 +19,15 @@ public sealed class ClockAndCommandTests : AnimationTest
         Assert.InRange(AATime.intDeltaTime, 16, 17);
     }
 
+    [Fact]
+    public void InAPauseNotEvenAHastyAnimatorMoves()
+    {
+        Step(2);
+        Time.Scale = 0;
+        Step();
+        Assert.Equal((0, 0), (AATime.intDeltaTime, AATime.GetScaledIntDeltaTime(3)));
+    }
+
     [Theory]
     [InlineData(PLAYING, PLAY_to_end_and_STOP, 50, PLAYING, 950)]
     [InlineData(PLAYING, PLAY_to_end_and_STOP, 250, STOPPED, 0)]

@@ -13,7 +13,10 @@ public sealed class AdAndReminderTests : StartedGameTest
         ads.BindButton(AdLocation.Shop_GiveGold, button, () => paid += "skipped");
         button.Press();
         Seconds(1);
-        Scenes.Find<AdInterlude>()!.GetInChildren<Button>()!.Press();
+        var window = PopupManager.ShowPopup<PopupMessage>();
+        Input.ReportKey(Key.Escape);
+        Step(2);
+        Assert.Equal((null, false), (Scenes.Find<AdInterlude>(), window.IsClosing));
 
         ads.BindButton(AdLocation.Shop_GiveGold, button, () => paid += "replaced");
         ads.BindButton(AdLocation.Shop_GiveGold, button, () => paid += "watched");

@@ -281,4 +281,19 @@ public sealed class TutorEngineTests : TutorTest
         Step();
         Assert.False(engine.IsAlive());
     }
+
+    [Fact]
+    public void A_lessons_clock_waits_with_the_paused_game_unless_the_lesson_paused_it()
+    {
+        Start();
+        int rings = 0;
+        SceneObject.Create("Clock").Add(new TutorCustomEventTimer { initialDelay = 1, events = () => rings++ });
+        Time.Scale = 0;
+        Seconds(2);
+        Assert.Equal(0, rings);
+
+        Tutor.PauseGame();
+        Seconds(1.1f);
+        Assert.Equal(1, rings);
+    }
 }

@@ -76,6 +76,13 @@ public sealed class CampaignJourney : Journey
         Assert.Equal(Enumerable.Range(0, 4).Select(i => Texts.Get($"MissionDialog.0.0.{i}")), ReadDialog());
         PlaceOf("PopupForces/Fight");
         Assert.InRange(Elapsed, 0, 0.1);
+        var (barracks, stamina) = (
+            BuildingsOf(Player.Player1).First(site => site.warriorsAmount.Value > 0),
+            Human.stamina.Value
+        );
+        ClickAt(ScreenOf(barracks));
+        Drag(ScreenOf(barracks), ScreenOf(barracks) + new Vector2(0, 200));
+        Assert.Equal((stamina, 0), (Human.stamina.Value, Scenes.FindAll<RadialMenu>().Length));
         Click("PopupForces/Fight");
         WaitSeconds(3);
         Assert.Equal(1, starts);

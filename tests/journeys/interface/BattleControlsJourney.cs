@@ -16,6 +16,7 @@ internal sealed class BattleControlsJourney : Journey
 
     private static void Play()
     {
+        LoadBehindAnotherWindow();
         StartBattle(new BattlePlan { Goal = WinCondition.KillAllInTime, Adjust = Prepare });
         Battle.DisableAI(true);
         WaitSeconds(1f);
@@ -26,6 +27,19 @@ internal sealed class BattleControlsJourney : Journey
         DragReservesAcrossCooldowns();
         PauseWhileSlowed();
         WinWithoutExperience();
+    }
+
+    private static void LoadBehindAnotherWindow()
+    {
+        ReachWorld();
+        Application.SetFocused(false);
+        EventDispatcher.SendEvent(EventName.SceneBattleLoad, NearestEnemyHex(), null);
+        WaitFor<PopupOptionsBattle>();
+        WaitSeconds(2);
+        Application.SetFocused(true);
+        Assert.InRange(Elapsed, 0, 0.1);
+        Click("PopupOptionsBattle/Resume");
+        WaitUntil(() => Elapsed > 1, "the battle to begin");
     }
 
     private static void Prepare(BattleGeneratorData battle)

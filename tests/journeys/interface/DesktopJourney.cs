@@ -15,7 +15,7 @@ public sealed class DesktopJourney : Journey
         StartOnMap();
         HeroSteps.OpenHeroScreen();
         EscapeFrom("PopupHeroInventory");
-        SelectHex(Forest);
+        DoubleClick(ScreenPointOf(Forest));
         EscapeFrom("HUDHexInfo");
 
         ClickHex(Forest);

@@ -46,9 +46,7 @@ public sealed class TasksJourney : Journey
         Assert.True(IsLit);
         Remember("wood", InStore(ItemIds.Wood) + Slots[0]!.reward!.amount);
         OpenQuests();
-        var button = PlaceOf("Slot0/Take");
-        ClickAt(button);
-        ClickAt(button);
+        DoubleClick(PlaceOf("Slot0/Take"));
         Crash();
     }
 

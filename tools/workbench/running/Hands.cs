@@ -138,8 +138,10 @@ public abstract class Hands
         bool IsInView() => ReachablePoint(Element()) is not null;
     }
 
+    /// <summary>Clicks after the time that a player needs to see what the last click has brought up there.</summary>
     public static void ClickAt(Vector2 screenPoint)
     {
+        WaitUntil(() => !Pointer.WouldDoubleClick(screenPoint), "the last click to be over");
         Press(screenPoint);
         Release();
     }
@@ -149,7 +151,8 @@ public abstract class Hands
     {
         ClickAt(screenPoint);
         WaitFrames(6);
-        ClickAt(screenPoint);
+        Press(screenPoint);
+        Release();
     }
 
     public static void Press(Vector2 screenPoint)

@@ -39,9 +39,12 @@ public sealed class AATime : Component
         _steppedFrame = Time.Frame;
         updateNumber++;
         intRealTime = ToInt(Time.Real);
-        floatDeltaTime = Time.Delta + floatDeltaTimeError;
+
+        // In a pause the carried fraction waits too: scaled up, it would make a step of its own in every frame.
+        floatDeltaTime = Time.Delta > 0 ? Time.Delta + floatDeltaTimeError : 0;
         intDeltaTime = ToInt(floatDeltaTime);
-        floatDeltaTimeError = floatDeltaTime - ToSeconds(intDeltaTime);
+        if (floatDeltaTime > 0)
+            floatDeltaTimeError = floatDeltaTime - ToSeconds(intDeltaTime);
         intDeltaTime += increaseTime;
         intGameTime += intDeltaTime;
         increaseTime = 0;

@@ -43,7 +43,7 @@ public sealed class AdInterlude : Component
         screen.AddText("Title", "Interlude.Title", TextStyle.Title, 1200).At(0, -40);
         interlude._bar = screen.AddPlainBar("Bar", UIColor.Green, 720, 44).At(0, -130);
         screen.AddText("Note", "Interlude.Note", TextStyle.Light, 1200).At(0, -210);
-        screen.AddSkipButton(() => interlude.End(ShowResult.Skipped));
+        screen.AddSkipButton(() => interlude.End(ShowResult.Skipped)).OnEscape();
         return interlude;
     }
 

@@ -12,6 +12,9 @@ public sealed class BattlePauseController : Component
     private bool _isPopupActive;
     private bool _isBattleStopped;
 
+    /// <summary>The player left while the battle was loading or stood still already, so it pauses once it would run.</summary>
+    private bool _isPauseDue;
+
     /// <summary>Raised before a pause or the stop takes the time scale, so that whoever changed it can put it back.</summary>
     public event Action? Interrupting;
 
@@ -25,6 +28,7 @@ public sealed class BattlePauseController : Component
         _levelParameters = levelParameters;
         _battleStatusController = battleStatusController;
         _battleType = levelParameters.battleMissionModel.battleType;
+        _isPauseDue = !Application.IsFocused;
     }
 
     public void PauseWithPopup()
@@ -85,15 +89,25 @@ public sealed class BattlePauseController : Component
 
     public void OnPause(bool paused)
     {
-        if (paused && !Tutor.isTutorActive && _battleType != BattleType.Rating)
-            PauseWithPopup();
+        _isPauseDue = paused;
+        PauseIfDue();
     }
+
+    protected override void Update() => PauseIfDue();
 
     protected override void OnDestroy() => GamePause.Release(this);
 
     protected override void OnApplicationFocus(bool hasFocus) => OnAppFocus(hasFocus);
 
     protected override void OnApplicationPause(bool paused) => OnAppPause(paused);
+
+    private void PauseIfDue()
+    {
+        if (!_isPauseDue || _isPaused || Tutor.isTutorActive || _battleType == BattleType.Rating)
+            return;
+        PauseWithPopup();
+        _isPauseDue = !_isPaused;
+    }
 
     private void OnPopupClosed()
     {

@@ -21,7 +21,7 @@ public sealed partial class PopupBattleEndInfo
             popup._crowns.Add(AddCrown(root, i));
         popup.AddExperience(root.AddPanel("Experience", "ui/navy", PanelWidth, 160).At(0, 10).Hidden());
         popup.AddScore(root.AddPanel("Score", "ui/navy", PanelWidth, 190).At(0, -185).Hidden());
-        popup._skipButton = root.AddSkipButton(popup.SkipAnimations);
+        popup._skipButton = root.AddButton("Skip", "Button.Skip", popup.SkipAnimations, UIColor.Blue, 420).At(0, -370);
         popup._buttonContinue = root.AddButton("Continue", "Battle.Finish.Continue", popup.ClosePopup, width: 420)
             .At(0, -370)
             .Object;

@@ -106,13 +106,10 @@ public sealed partial class PopupBattleEndInfo : PopupBase
         ShowContinue();
     }
 
-    /// <summary>The next screen waits for this one to go, or a double click would press its buttons too.</summary>
     public void ClosePopup()
     {
-        OnCloseEnd.Subscribe(_ =>
-            EventDispatcher.SendEvent(EventName.BattleEndShowRating, _battleMissionModel, _scoreBest)
-        );
         Close();
+        EventDispatcher.SendEvent(EventName.BattleEndShowRating, _battleMissionModel, _scoreBest);
     }
 
     public IEnumerator AnimateExp(LevelData oldData, LevelData newData, int deltaExp)

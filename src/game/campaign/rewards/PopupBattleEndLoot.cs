@@ -81,7 +81,7 @@ public sealed class PopupBattleEndLoot : PopupBase
         var advice = root.AddPanel("Advice", "ui/navy", 1100, 130).At(0, -210);
         advice.AddParagraph("Text", "BattleEndLoot.Advice", TextStyle.Light, 1020, 100);
         popup._advice = advice;
-        popup._skipButton = root.AddSkipButton(popup.Skip);
+        popup._skipButton = root.AddButton("Skip", "Button.Skip", popup.Skip, UIColor.Blue, 420).At(0, -370);
         var close = root.AddButton("Continue", "Battle.Finish.Continue", popup.ClosePopup, width: 420).At(0, -370);
         popup._closeButton = root.Add(new DelayCloseButton { buttonObject = close.Hidden().Object });
         return popup;

@@ -14,15 +14,6 @@ internal static class RatingKit
 
     private const int RewardCells = 4;
     private const float NoticeExtraWidth = 200;
-    private const float ShadeReach = 6000;
-
-    /// <summary>Dims what lies behind a popup that takes no picture of it, and keeps clicks from it.</summary>
-    public static RectObject AddShade(this RectObject root, float alpha)
-    {
-        var shade = root.AddImage("Shade").Stretch(-ShadeReach).Tinted(Theme.Outline.WithAlpha(alpha)).Rect.Solid();
-        shade.SiblingIndex = 0;
-        return shade;
-    }
 
     public static UILeagueIcon AddLeagueIcon(this RectObject parent, string name, float size)
     {

@@ -119,7 +119,7 @@ public static partial class Kit
             .At(-26f, -26f)
             .OnEscape();
 
-    /// <summary>In the screen's corner, so that a double click presses nothing that takes its place.</summary>
+    /// <summary>In the corner of a screen that plays by itself.</summary>
     public static KitButton AddSkipButton(this RectObject screen, Action? onClick) =>
         screen.AddButton("Skip", "Button.Skip", onClick, UIColor.Blue, 260f, 80f).Anchor(Align.TopRight).At(-40f, -36f);
 

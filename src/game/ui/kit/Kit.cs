@@ -96,6 +96,15 @@ public static partial class Kit
         return rect;
     }
 
+    /// <summary>Dims what lies behind a popup that takes no picture of it, and keeps clicks from it.</summary>
+    public static RectObject AddShade(this RectObject root, float alpha)
+    {
+        const float Reach = 6000f;
+        var shade = root.AddImage("Shade").Stretch(-Reach).Tinted(Theme.Outline.WithAlpha(alpha)).Rect.Solid();
+        shade.SiblingIndex = 0;
+        return shade;
+    }
+
     /// <summary>Lines its children up from left to right, and is as wide as they are.</summary>
     public static RectObject AddRow(this RectObject parent, string name, float spacing, float height)
     {

@@ -1,6 +1,6 @@
 namespace Hexhold.UI;
 
-/// <summary>Marks the button that Escape presses while its popup is in front; outside popups, while none is open.</summary>
+/// <summary>Marks the button that Escape presses while its popup or screen is in front.</summary>
 public sealed class EscapeButton : Component
 {
     public void Press()

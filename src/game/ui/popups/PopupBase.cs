@@ -95,7 +95,7 @@ public class PopupBase : Component
         return true;
     }
 
-    /// <summary>Keeps the second half of a double click from acting on this popup or on what lies under it.</summary>
+    /// <summary>A popup that is leaving takes no more clicks, and shields what lies under it.</summary>
     private void SwallowInput()
     {
         var shield = Object.AddRect("InputShield").Stretch(_attributes.IsHUD ? 0f : -ShieldReach);

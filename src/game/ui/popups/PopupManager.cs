@@ -76,11 +76,16 @@ public sealed partial class PopupManager : Component
     }
 
     /// <summary>
-    /// A window keeps the key to itself; among HUD panels it goes to the latest that has a use for it, and without any
-    /// popup to the scene's own way out.
+    /// A screen that lies over the popups comes first. A window keeps the key to itself; among HUD panels it goes to the
+    /// latest that has a use for it, and without any popup to the scene's own way out.
     /// </summary>
     private void Escape()
     {
+        if (WayOutOfScreen(isOverPopups: true) is { } top)
+        {
+            top.Press();
+            return;
+        }
         if (FrontPopup is { Attributes.IsHUD: false } window)
         {
             if (!window.Escape())
@@ -95,8 +100,17 @@ public sealed partial class PopupManager : Component
         if (_activePopups.Count > 0)
             OnBackgroundClick();
         else if (!_baker.IsLoadingScreenShown)
-            Scenes.FindAll<EscapeButton>().FirstOrDefault(button => button.GetInParent<PopupBase>() is null)?.Press();
+            WayOutOfScreen(isOverPopups: false)?.Press();
     }
+
+    /// <summary>A canvas without a camera is drawn last of all.</summary>
+    private static EscapeButton? WayOutOfScreen(bool isOverPopups) =>
+        Scenes
+            .FindAll<EscapeButton>()
+            .FirstOrDefault(button =>
+                button.GetInParent<PopupBase>() is null
+                && button.GetInParent<Canvas>() is { Camera: null } == isOverPopups
+            );
 
     private bool IsTopCoveredByLoadingScreen() =>
         _baker.IsLoadingScreenShown && FrontPopup is { Attributes.IsOverlay: false };

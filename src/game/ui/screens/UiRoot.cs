@@ -69,7 +69,12 @@ public static class UiRoot
                 _popupCamera = camera,
             }
         );
-        background.Object.Add<PointerRelay>().Click += _ => manager.OnBackgroundClick();
+        background.Object.Add<PointerRelay>().Click += _ =>
+        {
+            // The first half has closed a window, and the second lands beside the one beneath it.
+            if (!Pointer.IsDoubleClick)
+                manager.OnBackgroundClick();
+        };
         return manager;
     }
 }

@@ -17,7 +17,7 @@ public sealed class PocketSquadsManager : IDisposable
     private readonly AIBattleActionsRegistry _aiBattleRegistry;
     private readonly PocketSquadGenerating _pocketSquadGenerating;
 
-    /// <summary>The unscaled time from which the next drop is allowed.</summary>
+    /// <summary>The time from which the next drop is allowed.</summary>
     private float _timer = float.MinValue;
 
     public PocketSquadsManager(PlayerController playerController, AIBattleActionsRegistry registry)
@@ -59,7 +59,7 @@ public sealed class PocketSquadsManager : IDisposable
 
     private static bool Chance(int percent) => Rng.Range(0, 100 / percent) == 0;
 
-    private bool CanUpdate() => Time.Unscaled >= _timer && HasPocketSquads();
+    private bool CanUpdate() => Time.Now >= _timer && HasPocketSquads();
 
     private bool HasPocketSquads() => Array.Exists(pocketSquads, static squad => squad.UseCount > 0);
 
@@ -113,7 +113,7 @@ public sealed class PocketSquadsManager : IDisposable
         if (squad == null)
             return;
         _pocketSquadGenerating.Spawn(null, squad, building);
-        _timer = Time.Unscaled + squad.Cooldown;
+        _timer = Time.Now + squad.Cooldown;
     }
 
     /// <summary>The enemy squads seen leaving for one building.</summary>
@@ -128,7 +128,7 @@ public sealed class PocketSquadsManager : IDisposable
         public void AddSquadPresenter(SquadPresenter squad)
         {
             SquadPresenters.Add(squad);
-            _lastAddingTime = Time.Unscaled;
+            _lastAddingTime = Time.Now;
         }
 
         /// <summary>Of equally many, the type that appeared later.</summary>
@@ -140,6 +140,6 @@ public sealed class PocketSquadsManager : IDisposable
 
         public bool NeedToMakeDecision() =>
             SquadPresenters.Count > LongestBurst
-            || Time.Unscaled - _lastAddingTime >= Rng.Range(DecisionMinTime, DecisionMaxTime);
+            || Time.Now - _lastAddingTime >= Rng.Range(DecisionMinTime, DecisionMaxTime);
     }
 }

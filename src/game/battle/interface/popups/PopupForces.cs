@@ -29,7 +29,8 @@ public sealed class PopupForces : PopupBase
 
     private static PopupForces Build()
     {
-        var (popup, _, body) = PopupWindow.Framed<PopupForces>("Battle.Goal", 900f, 430f);
+        var (popup, root, body) = PopupWindow.Framed<PopupForces>("Battle.Goal", 900f, 430f);
+        root.AddShade(0.25f);
         popup._missionGoalDescription = body.AddParagraph("Goal", "", TextStyle.Heading, 760f, 170f).Anchor(Align.Top);
         body.AddButton("Fight", "Battle.Fight", popup.Close).Anchor(Align.Bottom);
         return popup;

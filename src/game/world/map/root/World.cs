@@ -136,10 +136,13 @@ public sealed partial class World : WorldStatic
         var before = HexSelected;
         HexSelect(point);
 
-        // Only an own hex has a menu that a second click puts away; any other opens its sheet again.
+        // Only an own hex has a menu that a second click, if not a double one, puts away; any other opens its sheet again.
         bool opensSheet = HexSelected is { } clicked && (!clicked.IsBelongToHuman() || clicked.data.isImpassable);
         if (HexSelected == before && !opensSheet)
-            HexUnselect();
+        {
+            if (!Pointer.IsDoubleClick)
+                HexUnselect();
+        }
         else if (HexSelected is { } hex)
             PopupManager.ShowPopup<HUDHex>(false).Init(hex);
         else
