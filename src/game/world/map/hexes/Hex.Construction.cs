@@ -96,6 +96,7 @@ public sealed partial class Hex
             }
             StartTimer(building);
             building.status = BuildStatus.Building;
+            ReturnUnnecessaryItems();
             GlobalStoreController.Announce();
         }
         else if (CheckResourcesForStart(building.GetProjectResources()))

@@ -74,7 +74,8 @@ public sealed partial class World
             data.buildLevel = previous;
             building.status = data.buildBase.WorkingStatus;
             hex.SetData(hex.data);
-            hex.Draw();
+            if (hex.indexMap == MapLayers.World)
+                hex.Draw();
         }
         else
         {
