@@ -108,7 +108,10 @@ public sealed class OpenWindowsJourney : Journey
         Player.money++;
         Click("PopupBuildUpgrade/Upgrade");
         Assert.Equal((0, BuildStatus.Building), (Player.money, barracks.buildStatus));
-        Assert.False(Player.buildersReady, "The two projects on the map have taken the builders, and the town needs none.");
+        Assert.False(
+            Player.buildersReady,
+            "The two projects on the map have taken the builders, and the town needs none."
+        );
         Assert.Equal(Player.builders, WorldStatic.GetBuildingPoints());
 
         // Any workshop that fills up announces that its status has changed.

@@ -8,10 +8,7 @@ public sealed partial class GameManager
     private static void SaveHero(Hero hero) => Storage.SaveSquad(hero.GetInParent<Squad>(includeInactive: true));
 
     private static bool TryPay(ForgeAnvil purchase, BaseItem currency) =>
-        User.TryPay(
-            currency,
-            currency == BaseItem.Money ? purchase.costUpgradeMoney : purchase.costUpgradeCrystals
-        );
+        User.TryPay(currency, currency == BaseItem.Money ? purchase.costUpgradeMoney : purchase.costUpgradeCrystals);
 
     private void EquipItem(object?[] args)
     {

@@ -116,7 +116,7 @@ public sealed class PopupBuySellItem : PopupBase
     private void OfferHalf()
     {
         _amountMax = MostNow();
-        Choose((int)_amountMax / 2);
+        Choose(Math.Max(Lot, (int)_amountMax / 2));
     }
 
     private void FollowStores()

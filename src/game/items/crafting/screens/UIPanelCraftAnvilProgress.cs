@@ -35,9 +35,7 @@ public sealed class UIPanelCraftAnvilProgress : Component
     {
         _forge = forge;
         _icon.Sprite =
-            forge.status == BuildStatus.Produce
-                ? forge.recipe?.itemProduce.itemInfo.icon
-                : Sprites.Get("icons/hammer");
+            forge.status == BuildStatus.Produce ? forge.recipe?.itemProduce.itemInfo.icon : Sprites.Get("icons/hammer");
         _progress.FillAmount = 0;
         ShowTime((int)Work.Whole);
     }

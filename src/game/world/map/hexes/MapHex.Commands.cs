@@ -27,9 +27,7 @@ public sealed partial class MapHex
         [
             .. Enumerable
                 .Range(1, reach)
-                .SelectMany(radius =>
-                    Ring(collector.position, radius, callsRecruits ? Owners.Any : Owners.Human)
-                )
+                .SelectMany(radius => Ring(collector.position, radius, callsRecruits ? Owners.Any : Owners.Human))
                 .Where(Supplies),
         ];
     }

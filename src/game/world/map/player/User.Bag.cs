@@ -106,9 +106,7 @@ public sealed partial class User
         DataManager.GetItemBase(itemBaseID)?.group is ItemGroup.Abilities or ItemGroup.Progress;
 
     private int Holding(int itemBaseID) =>
-        IsInBag(itemBaseID)
-            ? _bag.GetAmount(itemBaseID)
-            : GlobalStoreController.GetItem(itemBaseID)?.amount ?? 0;
+        IsInBag(itemBaseID) ? _bag.GetAmount(itemBaseID) : GlobalStoreController.GetItem(itemBaseID)?.amount ?? 0;
 
     private void Pay(int itemBaseID, int amount)
     {

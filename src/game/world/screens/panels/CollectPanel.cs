@@ -14,8 +14,7 @@ public sealed partial class CollectPanel : Component
     public void Show(Hex collector, BuildType storeType)
     {
         _gauge.ShowGlobal(storeType);
-        CanCollect =
-            HasRoom && WorldStatic.GetHexMap(MapLayers.World)?.GetSuppliers(collector, storeType).Count > 0;
+        CanCollect = HasRoom && WorldStatic.GetHexMap(MapLayers.World)?.GetSuppliers(collector, storeType).Count > 0;
         _buttonCollect.color = CanCollect ? UIColor.Green : UIColor.Gray;
     }
 }
