@@ -17,6 +17,7 @@ public sealed class OpenWindowsJourney : Journey
         StartOnMap();
         TradeWhileTheStoresChange();
         CollectWhatThereIs();
+        TrainWhileTheSchoolIsImproved();
         UpgradeWithoutBuilders();
     }
 
@@ -60,6 +61,26 @@ public sealed class OpenWindowsJourney : Journey
         Click("PopupHexTown/Goods/Collect");
         Assert.Equal((0, UIColor.Gray), (sawmill.buildMap.storeAmount, ColorOf("PopupHexTown/Goods/Collect")));
         Dismiss(town);
+    }
+
+    private static void TrainWhileTheSchoolIsImproved()
+    {
+        var house = Raise(BuildType.RecruitingHouse, Barrens);
+        house.PutItem(ItemIds.Food, 100);
+        var popup = OpenInfo<PopupHexConversion>(Barrens);
+        var barracks = WorldStatic.GetTownHex(BuildType.Barracks)!;
+        barracks.SetProject(BuildType.Barracks, 2);
+        barracks.buildMap!.status = BuildStatus.Building;
+        var dial = Find("PopupHexConversion/Chain/Dial").Require<Image>();
+        WaitUntil(
+            () => house.buildMap!.recipe is { itemProduce.baseID: ItemIds.Pikeman + 1, isActive: true },
+            "recruits"
+        );
+        WaitSeconds(2);
+        float before = dial.FillAmount;
+        WaitSeconds(2);
+        Assert.True(dial.FillAmount > before, "The dial follows the new recruits.");
+        Dismiss(popup);
     }
 
     private static void UpgradeWithoutBuilders()

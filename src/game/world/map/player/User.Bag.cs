@@ -61,7 +61,7 @@ public sealed partial class User
 
     public bool CanPay(BaseItem currency, int amount) => Holding((int)currency) >= amount;
 
-    /// <summary>Pays a whole price or nothing of it. Nothing else lowers the purse.</summary>
+    /// <summary>Pays the whole of a price or nothing. Everything that costs something is paid here.</summary>
     public bool TryPay(IReadOnlyList<Item> costs)
     {
         if (!CanPay(costs))
