@@ -47,13 +47,11 @@ public sealed class SpeedUpInGame : Component, IAdListener
         // A second click before the last moment has run out must not be charged again.
         if (hex.buildMap is not { status: BuildStatus.Building, timer: > AlmostDone } building)
             return;
-        int cost = GetCostCrystalsBuilding(hex);
-        if (GameManager.User.crystals < cost)
+        if (!GameManager.User.TryPay(BaseItem.Crystal, GetCostCrystalsBuilding(hex)))
         {
             PopupShopNew.Open();
             return;
         }
-        GameManager.User.crystals -= cost;
         building.timer = AlmostDone;
         hex.Save();
     }

@@ -48,6 +48,7 @@ public sealed class ArmyJourney : Journey
         Assert.Equal((level, 4), (CurrentHero.level, GameManager.User.crystals));
         Click("Purchase/Buy");
         Assert.Equal((level + 1, 0), (CurrentHero.level, GameManager.User.crystals));
+        WaitUntil(() => TextOf("Bar/Caption") == $"0/{CurrentHero.expNeededToLvlUp}", "the bar of the new level");
         WaitUntil(() => !IsShown("PopupHeroInventoryPurchaseHeroExp"), "the training to end");
         Assert.NotEqual(health, TextOf("Params/Health/Value"));
 

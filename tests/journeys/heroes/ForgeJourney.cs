@@ -59,6 +59,8 @@ public sealed class ForgeJourney : Journey
         Assert.NotEqual(figure, WeaponShown);
         Assert.NotEqual(shownAttack, TextOf("Params/Attack/Value"));
         Assert.Empty(Arsenal);
+        Click("RightHand/Selection");
+        Dismiss(WaitFor<PopupItemInfo>());
         Picture("worn");
         Dismiss(screen);
         Remember("attack", Attack);
@@ -147,9 +149,9 @@ public sealed class ForgeJourney : Journey
         var places = WorldStatic.GetTownForges(active: false)[1..];
         places.ForEach(place => EventDispatcher.SendEvent(EventName.SetBuildOnHex, place, BuildType.Forge, 1));
         WaitUntil(() => places.TrueForAll(place => place.buildStatus == BuildStatus.Idle), "the anvils");
-        places.ForEach(place => EventDispatcher.SendEvent(EventName.CraftCreate, place, sword));
         foreach (var input in sword.recipe.inputItems)
-            GlobalStoreController.PutItem(input.baseID, input.amount);
+            GlobalStoreController.PutItem(input.baseID, input.amount * (places.Count + 1));
+        places.ForEach(place => EventDispatcher.SendEvent(EventName.CraftCreate, place, sword));
         Click("PopupCraft/ShowRecipes");
         Click($"Recipe{IronSword}/Craft");
         Assert.Equal(Texts.Get("Popup.190"), TextOf("PopupMessage/Message"));

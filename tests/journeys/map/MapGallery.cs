@@ -28,8 +28,12 @@ public sealed class MapGallery : Gallery
         HexAt(SouthForest).PutItem(ItemIds.Wood, 12);
         EventDispatcher.SendEvent(EventName.HexStoreChanged, HexAt(SouthForest));
         WorldStatic.GetTownHex(BuildType.Tavern)!.SetProject(BuildType.Tavern, 1);
-        WorldStatic.GetTownHex(BuildType.Archery)!.SetProject(BuildType.Archery, 12);
+        var archery = WorldStatic.GetTownHex(BuildType.Archery)!;
+        archery.SetProject(BuildType.Archery, 12);
+        archery.buildMap!.timer = archery.buildMap.buildData.buildLevel.constructionTime;
+        archery.buildMap.status = BuildStatus.Building;
         GameManager.User.money = 24580;
+        GameManager.User.builders++;
 
         ShowSquads();
 

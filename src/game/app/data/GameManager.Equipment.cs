@@ -7,13 +7,8 @@ public sealed partial class GameManager
 
     private static void SaveHero(Hero hero) => Storage.SaveSquad(hero.GetInParent<Squad>(includeInactive: true));
 
-    private static void Pay(ForgeAnvil purchase, BaseItem currency)
-    {
-        if (currency == BaseItem.Money)
-            User.money -= purchase.costUpgradeMoney;
-        else if (currency == BaseItem.Crystal)
-            User.crystals -= purchase.costUpgradeCrystals;
-    }
+    private static bool TryPay(ForgeAnvil purchase, BaseItem currency) =>
+        User.TryPay(currency, currency == BaseItem.Money ? purchase.costUpgradeMoney : purchase.costUpgradeCrystals);
 
     private void EquipItem(object?[] args)
     {
@@ -62,7 +57,6 @@ public sealed partial class GameManager
         EventDispatcher.SendEvent(EventName.EquipUpdate, hero);
     }
 
-    // The sender has checked that the inputs are in stock.
     private void CraftCreate(object?[] args)
     {
         var anvils = WorldStatic.GetTownForges(active: true);
@@ -76,9 +70,10 @@ public sealed partial class GameManager
         }
 
         // The inputs move first, because the change of status saves the town.
-        foreach (var input in forge.SetRecipe((ItemBase)args[1]!).inputItems)
-            if (GlobalStoreController.TakeItem(input.baseID, input.amount) is { } taken)
-                anvil.PutItem(taken.baseID, taken.amount);
+        var product = (ItemBase)args[1]!;
+        if (!User.TryPay(product.recipe.inputItems))
+            return;
+        anvil.PutItems(forge.SetRecipe(product).inputItems);
         forge.status = BuildStatus.Produce;
         Storage.SaveTown();
         GlobalStoreController.Announce();
@@ -120,7 +115,8 @@ public sealed partial class GameManager
     private void ForgeAnvilBuy(object?[] args)
     {
         var purchase = (ForgeAnvil)args[0]!;
-        Pay(purchase, (BaseItem)args[1]!);
+        if (!TryPay(purchase, (BaseItem)args[1]!))
+            return;
         EventDispatcher.SendEvent(EventName.SetBuildOnHex, purchase.hex, BuildType.Forge, 1);
         EventDispatcher.SendEvent(EventName.MoneyChanged);
         EventDispatcher.SendEvent(EventName.ForgeAnvilBought);
@@ -128,8 +124,9 @@ public sealed partial class GameManager
 
     private void BuildersBuy(object?[] args)
     {
+        if (!TryPay((ForgeAnvil)args[0]!, (BaseItem)args[1]!))
+            return;
         User.builders++;
-        Pay((ForgeAnvil)args[0]!, (BaseItem)args[1]!);
         EventDispatcher.SendEvent(EventName.MoneyChanged);
     }
 }

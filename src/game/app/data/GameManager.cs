@@ -77,14 +77,11 @@ public sealed partial class GameManager : Component
     private void BuyItem(object?[] args)
     {
         var (item, total) = args is [Item offered, _, int price, ..] ? (offered, price) : PriceByDefinition(args);
-        bool canPay = total <= User.money;
-        if (canPay)
-        {
+        bool isPaid = total <= User.money && User.TryPay(BaseItem.Money, (int)total);
+        if (isPaid)
             EventDispatcher.SendEvent(EventName.RewardItem, item);
-            User.money -= (int)total;
-        }
         if (args is [_, _, _, Action<bool> callback])
-            callback(canPay);
+            callback(isPaid);
         SaveWorld();
     }
 

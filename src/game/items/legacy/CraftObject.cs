@@ -57,14 +57,10 @@ public sealed class CraftObject
     /// <summary>Pays to finish at once, if the player can, and returns the seconds then left.</summary>
     public float CraftSpeedUp(float secondsLeft)
     {
-        int price = GetMoneyForSpeedUp(secondsLeft);
-        if (GameManager.User.money < price)
-        {
-            PopupManager.ShowPopup<PopupNotEnoughMoney>();
-            return secondsLeft;
-        }
-        GameManager.User.money -= price;
-        return SecondsAfterSpeedUp;
+        if (GameManager.User.TryPay(BaseItem.Money, GetMoneyForSpeedUp(secondsLeft)))
+            return SecondsAfterSpeedUp;
+        PopupManager.ShowPopup<PopupNotEnoughMoney>();
+        return secondsLeft;
     }
 
     public void CraftComplete()

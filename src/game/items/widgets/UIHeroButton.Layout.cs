@@ -8,6 +8,7 @@ public sealed partial class UIHeroButton
         var hero = button.Object.Add(
             new UIHeroButton
             {
+                _button = button,
                 _lockedShield = button.Icon.Object,
                 _avatar = button.Face.AddIcon("Picture", null, size * 0.84f),
             }

@@ -5,6 +5,7 @@ public sealed partial class UIHeroButton : Component
 {
     private Image _avatar = null!;
     private SceneObject _lockedShield = null!;
+    private KitButton _button = null!;
     private Squad? _squad;
 
     private bool IsOwned => _squad is { data.isActive: true };
@@ -12,6 +13,7 @@ public sealed partial class UIHeroButton : Component
     public void Init(Squad? squad)
     {
         _squad = squad;
+        _button.Interactable = IsOwned;
         _lockedShield.SetActive(!IsOwned);
         _avatar.Object.SetActive(IsOwned);
         _avatar.Sprite = squad?.hero?.heroBase.info.avatar;

@@ -16,10 +16,11 @@ public sealed partial class UIItemRecipe : Component
 
     public void Init(Recipe recipe)
     {
+        if (_recipe != recipe)
+            _progress = ProgressOf(recipe);
         _recipe = recipe;
         _icon.Sprite = recipe.itemProduce.itemInfo.icon;
         _labelAmount.Text = $"+{Numerals.Of(recipe.itemProduceAmount)}";
-        _progress = ProgressOf(recipe);
     }
 
     public void SetOverflow(bool value)

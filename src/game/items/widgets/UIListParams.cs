@@ -7,14 +7,7 @@ public sealed class UIListParams : Component
     private float _rowHeight = UIParamView.RowHeight;
 
     public void Init(List<ItemParam> listParams) =>
-        Fill(
-            listParams.Where(param => param.paramType != ParamType.Rareness),
-            (row, param) =>
-            {
-                row.Init(param);
-                HintAgent.SetText(row, param.baseParam!.name);
-            }
-        );
+        Fill(listParams.Where(param => param.paramType != ParamType.Rareness), (row, param) => row.Init(param));
 
     public void Init(Item item) => Init(item.data.listParams);
 
@@ -66,8 +59,16 @@ public sealed class UIListParams : Component
     private void Fill(IEnumerable<ItemParam> parameters, Action<UIParamView, ItemParam> fill)
     {
         var shown = parameters.Where(param => param.baseParam is { hidden: false });
-        foreach (var row in _rowTemplate.Refill(Object, shown, fill))
-            row.Sized(row.Rect.SizeDelta.X, _rowHeight);
+        _rowTemplate.Refill(
+            Object,
+            shown,
+            (row, param) =>
+            {
+                fill(row, param);
+                HintAgent.SetText(row, param.baseParam!.name);
+                row.Sized(row.Rect.SizeDelta.X, _rowHeight);
+            }
+        );
     }
 
     /// <summary>A grid of tiles for a navy plate, as tall as its rows.</summary>

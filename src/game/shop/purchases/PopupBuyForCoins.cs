@@ -7,15 +7,14 @@ public abstract class PopupBuyForCoins : PopupBase
     internal Label _labelMoney = null!;
     internal UIComponent _moneyViewer = null!;
 
-    private bool _isEnoughMoney;
-
     private protected abstract int TotalCost { get; }
+
+    private bool IsEnoughMoney => GameManager.User.CanPay(BaseItem.Money, TotalCost);
 
     public virtual void MoneyUpdate()
     {
-        _isEnoughMoney = GameManager.User.money >= TotalCost;
         _labelMoney.Text = Numerals.Of(TotalCost);
-        _labelMoney.Color = _isEnoughMoney ? Theme.Cream : Theme.Bad;
+        _labelMoney.Color = IsEnoughMoney ? Theme.Cream : Theme.Bad;
         _moneyViewer.label.Text = Numerals.Of(GameManager.User.money);
     }
 
@@ -25,6 +24,7 @@ public abstract class PopupBuyForCoins : PopupBase
         OnShowEnd.Subscribe(_ => _moneyViewer.Object.SetActive(true));
         OnCloseStart.Subscribe(_ => _moneyViewer.Object.SetActive(false));
         EventDispatcher.Subscribe(EventName.InventoryUpdate, MoneyUpdate);
+        EventDispatcher.Subscribe(EventName.MoneyChanged, MoneyUpdate);
     }
 
     private protected void Purchase(int baseID, int amount, RarenessType rareness, Action<bool> onResult) =>
@@ -35,7 +35,7 @@ public abstract class PopupBuyForCoins : PopupBase
 
     private void Order(object[] order)
     {
-        if (!_isEnoughMoney)
+        if (!IsEnoughMoney)
         {
             PopupManager.ShowPopup<PopupNotEnoughMoney>();
             return;

@@ -5,7 +5,8 @@ public sealed class PopupBuySellItem : PopupBase
 {
     public static readonly Template<PopupBuySellItem> Template = new(Build);
 
-    private const int Lot = 10;
+    /// <summary>Goods change hands in lots of this size, and smaller amounts not at all.</summary>
+    public const int Lot = 10;
 
     private UIRibbon _ribbon = null!;
     private Image _icon = null!;
@@ -22,10 +23,13 @@ public sealed class PopupBuySellItem : PopupBase
     private float _buyCost;
     private float _saleCost;
     private float _amountMax;
-    private int _amount;
-    private int _cost;
 
-    private bool IsShortOfMoney => _isBuy && GameManager.User.money < _cost;
+    // A share that stands for a round amount may fall just short of it.
+    private int Amount => (int)(_slider.value * _amountMax + 0.5f) / Lot * Lot;
+
+    private int Cost => (int)((_isBuy ? _buyCost : _saleCost) * Amount);
+
+    private bool IsShortOfMoney => _isBuy && !GameManager.User.CanPay(BaseItem.Money, Cost);
 
     public void Init(ItemDataView item, bool isBuy)
     {
@@ -37,47 +41,42 @@ public sealed class PopupBuySellItem : PopupBase
         _ribbon.text = Texts.Get(isBuy ? "Popup.BuySell.Buy" : "Popup.BuySell.Sell");
         _labelTextCost.Key = isBuy ? "Popup.BuySell.CoinsRequired" : "Popup.BuySell.CoinsAdded";
         _labelUnitPrice.Text = Numerals.Of(isBuy ? _buyCost : _saleCost);
-        _labelPurse.Text = Numerals.Of(GameManager.User.money);
         _button.text = Texts.Get(isBuy ? "Buy" : "Popup.Button.Sell");
         if (isBuy)
             InitBuy();
         else
             InitSell();
+
+        // Caravans, workshops and projects go on behind the window.
+        EventDispatcher.Subscribe(EventName.HexStoreChanged, FollowStores);
     }
 
-    public void InitBuy()
-    {
-        var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store);
+    public void InitBuy() => OfferHalf();
 
-        // The stores hold far more than a purse pays for, and would squeeze every payable amount into a corner of the slider.
-        float payable = MathF.Max(2 * Lot, MathF.Floor(GameManager.User.money / _buyCost / Lot) * Lot);
-        OfferHalfOf(Math.Clamp(capacity - stored, 0, payable));
-    }
-
-    public void InitSell() => OfferHalfOf(_item.amount);
+    public void InitSell() => OfferHalf();
 
     public void ClickButton()
     {
+        if (Amount == 0)
+            return;
         if (IsShortOfMoney)
         {
             PopupShopNew.Open();
             return;
         }
         _sound.Play();
-        EventDispatcher.SendEvent(_isBuy ? EventName.BuyItem : EventName.SellItem, _item.baseID, _amount);
+        EventDispatcher.SendEvent(_isBuy ? EventName.BuyItem : EventName.SellItem, _item.baseID, Amount);
         EventDispatcher.SendEvent(EventName.HexStoreChanged, WorldStatic.GetTownHex(BuildType.Store));
         Close();
     }
 
     protected override void LateUpdate()
     {
-        // A share that stands for a round amount may fall just short of it.
-        _amount = (int)(_slider.value * _amountMax + 0.001f) / Lot * Lot;
-        _cost = (int)((_isBuy ? _buyCost : _saleCost) * _amount);
-        _slider.text = Numerals.Pair(_amount, _amountMax);
-        _labelCost.Text = Numerals.Of(_cost);
+        _slider.text = Numerals.Pair(Amount, _amountMax);
+        _labelPurse.Text = Numerals.Of(GameManager.User.money);
+        _labelCost.Text = Numerals.Of(Cost);
         _labelCost.Color = IsShortOfMoney ? Theme.Bad : Theme.Cream;
-        _button.color = IsShortOfMoney ? UIColor.Gray : UIColor.Green;
+        _button.color = Amount == 0 || IsShortOfMoney ? UIColor.Gray : UIColor.Green;
     }
 
     private static PopupBuySellItem Build()
@@ -109,12 +108,32 @@ public sealed class PopupBuySellItem : PopupBase
         return popup;
     }
 
-    private void StepBy(int step) =>
-        _slider._slider.Value = _slider.value = Maths.Clamp01(Numerals.Share(_amount + step, _amountMax));
+    private void StepBy(int step) => Choose(Amount + step);
 
-    private void OfferHalfOf(float most)
+    private void Choose(int amount) =>
+        _slider._slider.Value = _slider.value = Maths.Clamp01(Numerals.Share(amount, _amountMax));
+
+    private void OfferHalf()
     {
-        _amountMax = most;
-        _slider._slider.Value = _slider.value = Numerals.Share((int)most / 2, most);
+        _amountMax = MostNow();
+        Choose(Math.Max(Lot, (int)_amountMax / 2));
+    }
+
+    private void FollowStores()
+    {
+        int chosen = Amount;
+        _amountMax = MostNow();
+        Choose(chosen);
+    }
+
+    private float MostNow()
+    {
+        if (!_isBuy)
+            return WorldStatic.GetItemInGlobalStore(_item.baseID)?.amount ?? 0;
+
+        // The stores hold far more than a purse pays for, and would squeeze every payable amount into a corner of the slider.
+        var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store);
+        float payable = MathF.Max(2 * Lot, MathF.Floor(GameManager.User.money / _buyCost / Lot) * Lot);
+        return Math.Clamp(capacity - stored, 0, payable);
     }
 }

@@ -56,12 +56,13 @@ public sealed partial class PopupShopNew
 
     public void BuyItemIngameCurrency(ShopItem item, UIShopItemPanel panel)
     {
-        if (item.info.IsFree || !CanAfford(item.info))
+        if (item.info.IsFree)
             return;
-        if (item.info.itemBuyType == ShopItemBuyType.coins)
-            GameManager.User.money -= item.info.price;
-        else
-            GameManager.User.crystals -= item.info.price;
+        if (!GameManager.User.TryPay(CurrencyOf(item.info), item.info.price))
+        {
+            GoToCoins();
+            return;
+        }
 
         // Recorded with the payment: left for later, closing the game would put a one-time offer back on sale.
         GetShopItemProgress(item).Purchase();
@@ -123,13 +124,11 @@ public sealed partial class PopupShopNew
         OpenMainPanel();
     }
 
+    private static BaseItem CurrencyOf(ShopItemInfo offer) =>
+        offer.itemBuyType == ShopItemBuyType.coins ? BaseItem.Money : BaseItem.Crystal;
+
     private static bool CanAfford(ShopItemInfo offer) =>
-        offer.itemBuyType switch
-        {
-            ShopItemBuyType.coins => GameManager.User.money >= offer.price,
-            ShopItemBuyType.crystals => GameManager.User.crystals >= offer.price,
-            _ => true,
-        };
+        offer.IsFree || GameManager.User.CanPay(CurrencyOf(offer), offer.price);
 
     private static void Deliver(ShopDisplayItem entry, int panelIndex, UIRewardScreenItem? card, float delay)
     {
@@ -173,14 +172,9 @@ public sealed partial class PopupShopNew
     {
         var info = item.info;
         bool isVideo = info.itemBuyType == ShopItemBuyType.ad;
-        bool canAfford = CanAfford(info);
-        var priceColor = canAfford ? Theme.Cream : Theme.Bad;
         _confirmPurchaseBuyButtonRecourceImage.Sprite =
             item.CurrencySprite ?? Sprites.Get(isVideo ? "icons/video" : "icons/gift");
         _confirmPurchaseBuyButtonRecourceText.Text = panel.GetItemPrice();
-        _confirmPurchaseBuyButtonRecourceText.Color = priceColor;
-        _confirmGold.Color = info.itemBuyType == ShopItemBuyType.coins ? priceColor : Theme.Cream;
-        _confirmCrystal.Color = info.itemBuyType == ShopItemBuyType.crystals ? priceColor : Theme.Cream;
 
         _confirmPurchaseBuyButtonInfoPanel.SetActive(isVideo);
         _confirmPurchaseWatchButton.Object.SetActive(isVideo);
@@ -189,12 +183,20 @@ public sealed partial class PopupShopNew
         var buy = _confirmPurchaseBuyButton;
         buy.Object.SetActive(!isVideo);
         buy.Label.Key = info.IsFree ? "Free" : "Buy";
-        buy.View.color = canAfford ? UIColor.Green : UIColor.Red;
-        buy.Rebind(
-            info.IsFree ? () => GetFreeItem(item, panel)
-            : canAfford ? () => BuyItemIngameCurrency(item, panel)
-            : GoToCoins
-        );
+        buy.Rebind(info.IsFree ? () => GetFreeItem(item, panel) : () => BuyItemIngameCurrency(item, panel));
+        ShowWhetherAffordable();
+    }
+
+    private void ShowWhetherAffordable()
+    {
+        if (_offerToConfirm?.info is not { } info)
+            return;
+        bool canAfford = CanAfford(info);
+        var priceColor = canAfford ? Theme.Cream : Theme.Bad;
+        _confirmPurchaseBuyButtonRecourceText.Color = priceColor;
+        _confirmGold.Color = info.itemBuyType == ShopItemBuyType.coins ? priceColor : Theme.Cream;
+        _confirmCrystal.Color = info.itemBuyType == ShopItemBuyType.crystals ? priceColor : Theme.Cream;
+        _confirmPurchaseBuyButton.View.color = canAfford ? UIColor.Green : UIColor.Red;
     }
 
     private void GoToCoins()

@@ -190,6 +190,9 @@ public sealed partial class PopupShopNew : PopupBase
     {
         EventDispatcher.Subscribe(EventName.PurchaseKit, OpenConfirmationWindow);
         EventDispatcher.Subscribe(EventName.ResetKit, SwitchSpecial);
+
+        // The world moves on behind the offer, and may take or bring coins.
+        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowWhetherAffordable);
     }
 
     /// <summary>Stacks the sections; that of a hidden special panel leaves no gap.</summary>

@@ -190,9 +190,14 @@ public sealed partial class HexMapProgressStorage
             groupID,
             chunkID,
             (ItemProgressData record) =>
-                SavedRecordCheck.IsSound(record)
+            {
+                // Earlier versions could spend more than the purse held. It is empty then, not damaged.
+                if (ItemIds.IsCurrency(record.baseID))
+                    record.amount = Math.Max(0, record.amount);
+                return SavedRecordCheck.IsSound(record)
                     ? new ItemData(record)
-                    : throw new InvalidDataException($"Item {record.baseID} x{record.amount} is unknown")
+                    : throw new InvalidDataException($"Item {record.baseID} x{record.amount} is unknown");
+            }
         );
 
     private SquadProgressData? LoadSquadProgressData(ChunkGroupID groupID, int chunkID) =>

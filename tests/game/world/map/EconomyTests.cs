@@ -19,6 +19,49 @@ public sealed class EconomyTests : WorldTest
         Assert.Equal(succeeds ? (true, 0, wood + 3) : (false, money, wood), (told!.Value, Me.money, InStock(Wood)));
     }
 
+    // What each order costs is just beyond what there is.
+    [Fact]
+    public void AnOrderThatCannotBePaidInFullTakesAndGivesNothing()
+    {
+        var barracks = WorldStatic.GetTownHex(BuildType.Barracks)!;
+        var price = barracks.buildMap!.buildData.buildBase.GetBuildByLevel(2)!;
+        var place = WorldStatic.GetTownForges(active: false)[1];
+        var settings = DataManager.DataSettings.forgeSettings;
+        settings.anvils[1].hex = place;
+        int iron = InStock(ItemIds.Iron);
+        (int, int, int, int, int) Everything() =>
+            (Me.money, Me.crystals, Me.builders, Me.GetBagItem(ItemIds.BuildParts)!.amount, InStock(Wood));
+
+        Me.money = price.GetItemInConstruction(ItemIds.Money)!.amount - 1;
+        Me.crystals = 0;
+        GlobalStoreController.TakeItem(ItemIds.Iron, iron - 1);
+        var before = Everything();
+        Send(EventName.SetBuildOnHex, barracks, BuildType.Barracks, 2);
+        Send(EventName.ForgeAnvilBuy, settings.anvils[1], BaseItem.Crystal);
+        Send(EventName.BuildersBuy, settings.builders[2], BaseItem.Crystal);
+        Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword));
+        Tick();
+
+        Assert.Equal(before, Everything());
+        Assert.Equal((1, 0, 1), (barracks.buildMap!.level, place.buildMap!.level, InStock(ItemIds.Iron)));
+        Assert.Equal((BuildStatus.Idle, BuildStatus.Idle), (barracks.buildStatus, Anvil.buildStatus));
+    }
+
+    [Fact]
+    public void APurseThatAnEarlierVersionOverdrewIsEmptyAndItsUnpaidUpgradeIsCalledOff()
+    {
+        WorldStatic.GetTownHex(BuildType.Barracks)!.SetProject(BuildType.Barracks, 2);
+        TheWorld.SaveAllHexesAndSquadsToStorage();
+        Me.GetItemMoney().amount = -120;
+        DataManager.HexMapStorage.SaveUserBagItem(Me.GetItemMoney().data);
+
+        KillAndLaunch();
+        Tick();
+
+        var barracks = WorldStatic.GetTownBuild(BuildType.Barracks)!;
+        Assert.Equal((0, 1, BuildStatus.Idle), (Me.money, barracks.level, barracks.status));
+    }
+
     [Fact]
     public void GoodsAndWarriorsGivenWithoutAWorldArriveOnceItIsBack()
     {

@@ -104,7 +104,7 @@ public sealed partial class PopupBattleFinish : PopupBase
     private void ShowExp(float progress)
     {
         var shown = Maths.Lerp(_expFrom, _heroExp.expNew, progress);
-        _expBarText.Text = $"{shown:F0}/{_heroExp.expNeededToLvlUp}";
+        _expBarText.Text = Numerals.Experience(shown, _heroExp.expNeededToLvlUp);
         _expNewBarSlider.Value = shown / _heroExp.expNeededToLvlUp;
         _expAddedText.Text = Texts.Format("Battle.Finish.Exp", $"{progress * _heroExp.expAdd:F0}");
     }

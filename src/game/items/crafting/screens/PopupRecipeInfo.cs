@@ -26,8 +26,8 @@ public sealed class PopupRecipeInfo : PopupBase
         _description.Text = ItemKit.Describe(itemBase);
         _outcomes.ForEach(outcome => outcome.Sprite = itemBase.info.icon);
         _labelTime.Text = Helper.ConvertDateTo_HHMMSS(itemBase.recipe.time);
-        if (!CanCraft)
-            _buttonCraft.color = UIColor.Gray;
+        ShowWhetherReady();
+        _recipeView.OnReadyChanged(ShowWhetherReady);
     }
 
     public void CraftButtonClicked()
@@ -59,6 +59,8 @@ public sealed class PopupRecipeInfo : PopupBase
             .View;
         return popup;
     }
+
+    private void ShowWhetherReady() => _buttonCraft.color = CanCraft ? UIColor.Green : UIColor.Gray;
 
     /// <summary>The item in the frame of each rareness, over the chance of that roll.</summary>
     private void AddOdds(RectObject plate)

@@ -1,6 +1,6 @@
 namespace Hexhold.Items;
 
-/// <summary>One anvil: locked, for sale, free, at work, or holding a finished item.</summary>
+/// <summary>One anvil: locked, for sale, free, at work, being improved, or holding a finished item.</summary>
 public sealed class UIPanelCraftAnvil : Component
 {
     public static readonly Vector2 Size = new(224, 300);
@@ -23,6 +23,7 @@ public sealed class UIPanelCraftAnvil : Component
         Empty = 3,
         Produce = 4,
         Complete = 5,
+        Upgrade = 6,
     }
 
     public BuildMap? buildMap => _hex.buildMap;
@@ -61,15 +62,16 @@ public sealed class UIPanelCraftAnvil : Component
     {
         if (buildMap is not { level: > 0 } forge)
             return;
-        var status = _hex.buildStatus switch
+        var status = forge.status switch
         {
-            BuildStatus.Idle => forge.store.Count == 0 ? StatusAnvil.Empty : StatusAnvil.Complete,
             BuildStatus.Produce => StatusAnvil.Produce,
-            _ => _statusAnvil,
+            _ when forge.store.Count > 0 => StatusAnvil.Complete,
+            BuildStatus.Idle => StatusAnvil.Empty,
+            _ => StatusAnvil.Upgrade,
         };
         if (status != _statusAnvil)
             Show(status);
-        if (status == StatusAnvil.Produce)
+        if (status is StatusAnvil.Produce or StatusAnvil.Upgrade)
             _panelProgress.UpdateData();
     }
 
@@ -110,8 +112,8 @@ public sealed class UIPanelCraftAnvil : Component
         _invitation.SetActive(status == StatusAnvil.Empty);
         _panelProgress.Object.SetActive(false);
         _panelComplete.Object.SetActive(false);
-        if (status == StatusAnvil.Produce)
-            _panelProgress.Init(buildMap!.recipe);
+        if (status is StatusAnvil.Produce or StatusAnvil.Upgrade)
+            _panelProgress.Init(buildMap!);
         else if (status == StatusAnvil.Complete)
             _panelComplete.Init(_hex);
     }

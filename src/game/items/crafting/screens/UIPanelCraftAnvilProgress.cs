@@ -1,6 +1,6 @@
 namespace Hexhold.Items;
 
-/// <summary>What an anvil is making, and how long it still takes.</summary>
+/// <summary>What an anvil is making, or else its own next level, and how long that still takes.</summary>
 public sealed class UIPanelCraftAnvilProgress : Component
 {
     private const float FollowSpeed = 10;
@@ -8,7 +8,7 @@ public sealed class UIPanelCraftAnvilProgress : Component
     private Image _icon = null!;
     private Image _progress = null!;
     private Label _labelTime = null!;
-    private Recipe? _recipe;
+    private BuildMap _forge = null!;
     private int _shownSeconds;
 
     public static UIPanelCraftAnvilProgress AddTo(RectObject parent)
@@ -26,28 +26,29 @@ public sealed class UIPanelCraftAnvilProgress : Component
         );
     }
 
-    public void Init(Recipe? recipe)
+    private (float Left, float Whole) Work =>
+        _forge is { status: BuildStatus.Produce, recipe: { } recipe }
+            ? (recipe.timer, recipe.time)
+            : (_forge.timer, _forge.buildData.buildLevel.constructionTime);
+
+    public void Init(BuildMap forge)
     {
-        if (recipe is null)
-            return;
-        _recipe = recipe;
-        _icon.Sprite = recipe.itemProduce.itemInfo.icon;
+        _forge = forge;
+        _icon.Sprite =
+            forge.status == BuildStatus.Produce ? forge.recipe?.itemProduce.itemInfo.icon : Sprites.Get("icons/hammer");
         _progress.FillAmount = 0;
-        ShowTime((int)recipe.time);
+        ShowTime((int)Work.Whole);
     }
 
     public void UpdateData()
     {
-        if (_recipe is not { timer: > 0 })
+        var (left, whole) = Work;
+        if (left <= 0)
             return;
         Object.SetActive(true);
-        _progress.FillAmount = Maths.Lerp(
-            _progress.FillAmount,
-            1 - _recipe.timer / _recipe.time,
-            Time.Delta * FollowSpeed
-        );
-        if ((int)_recipe.timer != _shownSeconds)
-            ShowTime((int)_recipe.timer);
+        _progress.FillAmount = Maths.Lerp(_progress.FillAmount, 1 - left / whole, Time.Delta * FollowSpeed);
+        if ((int)left != _shownSeconds)
+            ShowTime((int)left);
     }
 
     private void ShowTime(int seconds) => _labelTime.Text = Helper.ConvertDateTo_HHMMSS(_shownSeconds = seconds);

@@ -39,7 +39,7 @@ public sealed class UIRecipeItem : Component
         else
             ShowInputs();
         _resourcesList.Object.SetActive(!IsLocked);
-        _buttonCraft.View.color = !IsLocked && _resourcesList.isReady ? UIColor.Green : UIColor.Gray;
+        ShowWhetherReady();
         _labelCraftingCount.Text = $"x{itemCraftingCount}";
         _labelCraftingCount.Object.Parent!.SetActive(!IsLocked && itemCraftingCount > 0);
 
@@ -48,7 +48,6 @@ public sealed class UIRecipeItem : Component
             IsLocked ? null : $"PopupCraft.PanelRecipes.Item.{itemBase.ID}",
             "UIRecipeItem: TutorMarkedUIObject not found in children"
         );
-        EventDispatcher.Subscribe(EventName.MoneyChanged, _resourcesList.UpdateList);
     }
 
     public void RecipeCraft()
@@ -82,6 +81,7 @@ public sealed class UIRecipeItem : Component
             .AddValue("Count", "", TextStyle.Light, 64)
             .At(0, 2);
         view._resourcesList = UIResourcesList.AddTo(root).At(0, -76);
+        view._resourcesList.Updated += view.ShowWhetherReady;
         view._unlockCraftItem = UIUnlockCraftItem.AddTo(root).At(0, -88);
         view._backNotReady = root.AddText(
                 "NotReady",
@@ -99,6 +99,14 @@ public sealed class UIRecipeItem : Component
             .At(0, -214);
         TutorMarkedUIObject.AddTo(view._buttonCraft.Object);
         return view;
+    }
+
+    private void ShowWhetherReady()
+    {
+        var isReady = !IsLocked && _resourcesList.isReady;
+        _buttonCraft.View.color = isReady ? UIColor.Green : UIColor.Gray;
+        if (isReady)
+            _backNotReady.SetActive(false);
     }
 
     private void ShowInputs()

@@ -35,4 +35,6 @@ public sealed class UIRecipeView : Component
     }
 
     public bool GetReady() => _resourcesList.isReady;
+
+    public void OnReadyChanged(Action action) => _resourcesList.Updated += action;
 }

@@ -16,17 +16,7 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
 
     private BaseItem Currency => (BaseItem)_squad.hero.heroBase.info.moneyBaseId;
 
-    private int Balance
-    {
-        get => Currency == BaseItem.Money ? GameManager.User.money : GameManager.User.crystals;
-        set
-        {
-            if (Currency == BaseItem.Money)
-                GameManager.User.money = value;
-            else
-                GameManager.User.crystals = value;
-        }
-    }
+    private int Balance => Currency == BaseItem.Money ? GameManager.User.money : GameManager.User.crystals;
 
     public void Init(Squad squad, int price)
     {
@@ -57,13 +47,10 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
     {
         if (!ItemIds.IsCurrency((int)Currency))
             return;
-        if (Balance < _price)
-        {
+        if (GameManager.User.TryPay(Currency, _price))
+            Buy();
+        else
             PopupShopNew.OpenAtCoins();
-            return;
-        }
-        Balance -= _price;
-        Buy();
     }
 
     public void Buy()

@@ -35,7 +35,7 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
         heroImage.Init(squad.hero);
         expValueText.Text = Numerals.Of(expValue);
         purchaseButton.Price.Text = Numerals.Of(_price);
-        ShowExperience(squad.hero.expValue);
+        ShowExperience(squad.hero.expValue, squad.hero.expNeededToLvlUp);
         SetOnClick();
     }
 
@@ -54,28 +54,34 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
         }
         if (isAdding)
             return;
+        if (!GameManager.User.TryPay(BaseItem.Crystal, _price))
+        {
+            PopupShopNew.OpenAtCoins();
+            return;
+        }
         (purchaseButton.Interactable, isAdding) = (false, true);
+        var filling = FillExpAnim(_squad.hero.expValue, _squad.hero.expNeededToLvlUp);
         AddExpAndSave(expValue);
         _levelUpSound.Play();
-        StartRoutine(FillExpAnim());
+        StartRoutine(filling);
     }
 
     public void AddExpAndSave(int exp)
     {
-        GameManager.User.crystals -= _price;
         _squad.hero.AddExp(exp);
         SquadManager.SaveAllSquadsToStorage();
     }
 
-    public IEnumerator FillExpAnim()
+    /// <summary>Fills the bar of the level that the hero leaves, and ends on what he has on the new one.</summary>
+    public IEnumerator FillExpAnim(int from, int needed)
     {
-        float shown = _squad.hero.expValue;
-        heroImage.Init(_squad.hero);
-        for (var step = 0; step < AnimationSteps; step++)
+        for (var step = 1; step <= AnimationSteps; step++)
         {
-            ShowExperience(shown += (float)expValue / AnimationSteps);
+            ShowExperience(from + (float)expValue * step / AnimationSteps, needed);
             yield return Wait.Seconds(animationTimer / AnimationSteps);
         }
+        heroImage.Init(_squad.hero);
+        ShowExperience(_squad.hero.expValue, _squad.hero.expNeededToLvlUp);
         Close();
     }
 
@@ -120,9 +126,9 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
         return popup;
     }
 
-    private void ShowExperience(float amount)
+    private void ShowExperience(float amount, int needed)
     {
-        heroExpValueBarText.Text = $"{amount:F0}/{_squad.hero.expNeededToLvlUp}";
-        expOldValueFill.FillAmount = Numerals.Share(amount, _squad.hero.expNeededToLvlUp);
+        heroExpValueBarText.Text = Numerals.Experience(amount, needed);
+        expOldValueFill.FillAmount = Numerals.Share(amount, needed);
     }
 }

@@ -7,6 +7,7 @@ public sealed class UIHeroInventoryEquip : Component
     private SceneObject _rootSlots = null!;
     private List<UIEquipType> _listSlotTypes = [];
     private Hero _hero = null!;
+    private SlotType _selected;
 
     /// <summary>Two columns, to the left and right of the figure.</summary>
     public static UIHeroInventoryEquip AddTo(RectObject stage)
@@ -36,6 +37,15 @@ public sealed class UIHeroInventoryEquip : Component
         _prefSlot.Refill(
             _rootSlots,
             _hero.heroBase.slots,
-            (slot, type) => slot.Init(_listSlotTypes.First(entry => entry.slotType == type), _hero.GetItemBySlot(type))
+            (slot, type) =>
+                slot.Init(
+                    _listSlotTypes.First(entry => entry.slotType == type),
+                    _hero.GetItemBySlot(type),
+                    isSelected: type == _selected
+                )
         );
+
+    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.EquipSlotSelect, EquipSlotSelect);
+
+    private void EquipSlotSelect(object[] args) => _selected = (SlotType)args[0];
 }

@@ -16,13 +16,12 @@ public sealed class UIHeroInventoryEquipSlot : Component
     private Item? _item;
     private bool _selected;
 
-    public void Init(UIEquipType equipType, Item? item)
+    public void Init(UIEquipType equipType, Item? item, bool isSelected)
     {
         (_equipType, _item) = (equipType, item);
         Object.Name = equipType.slotType.ToString();
         _caption.Text = ItemKit.SlotName(equipType.slotType);
-        _bgSelect.SetActive(false);
-        _iconEmpty.Sprite = equipType.iconUnselect;
+        ShowSelected(isSelected);
         _iconEmpty.Enabled = item is null;
         _rareShine.Enabled = _iconItem.Enabled = item is not null;
         if (item is not null)
@@ -44,13 +43,18 @@ public sealed class UIHeroInventoryEquipSlot : Component
     public void EquipSlotSelect(object[] args)
     {
         var isSelected = (SlotType)args[0] == _equipType.slotType;
-        _bgSelect.SetActive(isSelected);
-        _iconEmpty.Sprite = isSelected ? _equipType.iconSelect : _equipType.iconUnselect;
         if (isSelected && _selected && _item is not null)
             PopupManager
                 .ShowPopup<PopupItemInfo>()
                 .Init(_item, PopupHeroInventory.GetCurrentSquad()!.data.isActive, putInArsenal: false);
+        ShowSelected(isSelected);
+    }
+
+    private void ShowSelected(bool isSelected)
+    {
         _selected = isSelected;
+        _bgSelect.SetActive(isSelected);
+        _iconEmpty.Sprite = isSelected ? _equipType.iconSelect : _equipType.iconUnselect;
     }
 
     private static UIHeroInventoryEquipSlot Build()

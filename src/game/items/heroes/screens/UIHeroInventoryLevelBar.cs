@@ -38,7 +38,7 @@ public sealed class UIHeroInventoryLevelBar : Component
         (_squad, exp, lvl) = (squad, hero.expValue, hero.level);
         var isAtTop = lvl >= Hero.MaxLevel;
         _currentLevel.Text = Numerals.Of(lvl);
-        _experience.Text = isAtTop ? Texts.Get("MaxLevel") : $"{exp}/{hero.expNeededToLvlUp}";
+        _experience.Text = isAtTop ? Texts.Get("MaxLevel") : Numerals.Experience(exp, hero.expNeededToLvlUp);
         _levelSlider.Value = isAtTop ? 1 : Numerals.Share(exp, hero.expNeededToLvlUp);
         _levelSliderFillImage.Sprite = isAtTop ? _fullExpSlider : _notFullExpSlider;
         _buyExpButton.SetActive(!isAtTop);

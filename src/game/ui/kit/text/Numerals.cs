@@ -28,4 +28,7 @@ public static class Numerals
         bar.text = Pair(have, of);
         bar.value = Share(have, of);
     }
+
+    /// <summary>A hero's way to the next level. What he has beyond it waits for his next gain, so the bar is full.</summary>
+    public static string Experience(float amount, int needed) => $"{MathF.Min(amount, needed):F0}/{needed}";
 }

@@ -88,9 +88,15 @@ public sealed partial class Hex
     {
         if (!IsOnWorldMap)
         {
-            building.GetProjectResources().ForEach(PayAtOnce);
+            // An order is paid in the frame that gives it, so only an earlier version's save can have left one unpaid.
+            if (!GameManager.User.TryPay(building.GetProjectResources()))
+            {
+                EventDispatcher.SendEvent(EventName.BuildDestroy, this);
+                return;
+            }
             StartTimer(building);
             building.status = BuildStatus.Building;
+            ReturnUnnecessaryItems();
             GlobalStoreController.Announce();
         }
         else if (CheckResourcesForStart(building.GetProjectResources()))
@@ -99,20 +105,6 @@ public sealed partial class Hex
             building.status = BuildStatus.Building;
             building.Draw(combine: true);
         }
-    }
-
-    // The town's screens have checked that the player can pay.
-    private static void PayAtOnce(Item cost)
-    {
-        var user = GameManager.User;
-        if (cost.baseID == ItemIds.BuildParts)
-            user.TakeBagItem(cost.baseID, cost.amount);
-        else if (cost.baseID == ItemIds.Money)
-            user.money -= cost.amount;
-        else if (cost.baseID == ItemIds.Crystal)
-            user.crystals -= cost.amount;
-        else
-            WorldStatic.TakeGlobalItem(cost.baseID, cost.amount);
     }
 
     private void StartBuilding(BuildMap building)

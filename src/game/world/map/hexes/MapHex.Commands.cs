@@ -14,27 +14,41 @@ public sealed partial class MapHex
         EventDispatcher.Subscribe(EventName.CaravanToSelectHex, CaravanToSelectHex);
     }
 
+    /// <summary>The buildings in a storage's reach that hold goods for a Store, or recruits for a Fort.</summary>
+    public List<Hex> GetSuppliers(Hex collector, BuildType storeType)
+    {
+        bool callsRecruits = storeType == BuildType.Fort;
+        bool Supplies(Hex source) =>
+            source.buildMap is { storeAmount: > 0 }
+            && (source.buildType == BuildType.RecruitingHouse ? callsRecruits : !callsRecruits && !source.IsDepot);
+
+        int reach = (int)(collector.buildMap?.buildData.buildLevel.GetParamValue(ParamType.RadiusInfluence) ?? 0);
+        return
+        [
+            .. Enumerable
+                .Range(1, reach)
+                .SelectMany(radius => Ring(collector.position, radius, callsRecruits ? Owners.Any : Owners.Human))
+                .Where(Supplies),
+        ];
+    }
+
     private void HexCollectItems(object?[] args)
     {
         if (args[0] is Hex { IsDepot: true } depot)
-            Collect(depot, Owners.Human, source => !source.IsDepot && source.buildType != BuildType.RecruitingHouse);
+            Collect(depot, BuildType.Store);
     }
 
     private void HexCollectUnits(object?[] args)
     {
         if (args[0] is Hex { buildType: BuildType.Fort or BuildType.Town } fort)
-            Collect(fort, Owners.Any, source => source.buildType == BuildType.RecruitingHouse);
+            Collect(fort, BuildType.Fort);
     }
 
-    private void Collect(Hex collector, int sourceOwner, Predicate<Hex> supplies)
+    private void Collect(Hex collector, BuildType storeType)
     {
-        if (mapIndex != MapLayers.World || collector.buildMap is not { } building)
-            return;
-        int reach = (int)building.buildData.buildLevel.GetParamValue(ParamType.RadiusInfluence);
-        for (int radius = 1; radius <= reach; radius++)
-            foreach (var source in Ring(collector.position, radius, sourceOwner))
-                if (source.buildMap is { storeAmount: > 0 } && supplies(source))
-                    SquadManager.CreateCaravanCollector(source, collector);
+        if (mapIndex == MapLayers.World)
+            foreach (var source in GetSuppliers(collector, storeType))
+                SquadManager.CreateCaravanCollector(source, collector);
     }
 
     // Positive amounts go from the hex to the squad, negative ones the other way.

@@ -50,21 +50,44 @@ public sealed partial class User
         return taken;
     }
 
-    /// <summary>Takes the whole amount or nothing.</summary>
-    public Item? TakeMoney(int amount)
+    /// <summary>Whether the player has all that a price asks for: money, crystals, building parts and goods.</summary>
+    public bool CanPay(IReadOnlyList<Item> costs)
     {
-        if (money < amount)
-            return null;
-        var taken = TakeBagItem(ItemIds.Money, amount);
-        EventDispatcher.SendEvent(EventName.MoneyChanged);
-        return taken;
+        foreach (var cost in costs)
+            if (Holding(cost.baseID) < cost.amount)
+                return false;
+        return true;
     }
+
+    public bool CanPay(BaseItem currency, int amount) => Holding((int)currency) >= amount;
+
+    /// <summary>Pays the whole of a price or nothing. Everything that costs something is paid here.</summary>
+    public bool TryPay(IReadOnlyList<Item> costs)
+    {
+        if (!CanPay(costs))
+            return false;
+        foreach (var cost in costs)
+            Pay(cost.baseID, cost.amount);
+        return true;
+    }
+
+    public bool TryPay(BaseItem currency, int amount)
+    {
+        if (!CanPay(currency, amount))
+            return false;
+        Pay((int)currency, amount);
+        return true;
+    }
+
+    /// <summary>Takes the whole amount or nothing.</summary>
+    public Item? TakeMoney(int amount) =>
+        TryPay(BaseItem.Money, amount) ? DataManager.CreateItem(ItemIds.Money, amount) : null;
 
     /// <summary>Takes as much of an amount as there is, and returns the shortfall.</summary>
     public int RemoveMoney(int amount)
     {
         int paid = Math.Min(amount, money);
-        money -= paid;
+        Pay(ItemIds.Money, paid);
         return amount - paid;
     }
 
@@ -79,8 +102,30 @@ public sealed partial class User
             ? GetAbilityAmount(stock.BoughtItem) + (stock.OpenHome?.storeContainer.GetAmount(stock.FreeItem) ?? 0)
             : 0;
 
+    private static bool IsInBag(int itemBaseID) =>
+        DataManager.GetItemBase(itemBaseID)?.group is ItemGroup.Abilities or ItemGroup.Progress;
+
+    private int Holding(int itemBaseID) =>
+        IsInBag(itemBaseID) ? _bag.GetAmount(itemBaseID) : GlobalStoreController.GetItem(itemBaseID)?.amount ?? 0;
+
+    private void Pay(int itemBaseID, int amount)
+    {
+        if (itemBaseID == ItemIds.Money)
+            money -= amount;
+        else if (itemBaseID == ItemIds.Crystal)
+            crystals -= amount;
+        else if (IsInBag(itemBaseID))
+            TakeBagItem(itemBaseID, amount);
+        else
+        {
+            GlobalStoreController.TakeItem(itemBaseID, amount);
+            WorldStatic.instance?.SaveWithFrame();
+        }
+    }
+
     private static void SetAmount(Item entry, int amount, EventName announcement)
     {
+        ArgumentOutOfRangeException.ThrowIfNegative(amount);
         entry.amount = amount;
         EventDispatcher.SendEvent(announcement);
         SaveEntry(entry);

@@ -28,7 +28,21 @@ public sealed partial class World
         return village.IsUnfinished ? village.buildBase.GetBuildByLevel(village.level - 1) : village.buildLevel;
     }
 
-    private void SetBuildOnHex(object?[] args) => ((Hex)args[0]!).SetProject((BuildType)args[1]!, (int)args[2]!);
+    // On the map a project waits for its goods. The town is paid at once, before anything else can take the coins.
+    private void SetBuildOnHex(object?[] args)
+    {
+        var (hex, type, level) = ((Hex)args[0]!, (BuildType)args[1]!, (int)args[2]!);
+        bool isInTown = hex.indexMap == MapLayers.Town;
+        if (
+            isInTown
+            && DataManager.GetBuildingLevel(type, level) is { } next
+            && !GameManager.User.CanPay(next.constructionResources)
+        )
+            return;
+        hex.SetProject(type, level);
+        if (isInTown)
+            hex.UpdateTime(timeGame);
+    }
 
     // What recruiting houses make follows the level of the town's training buildings.
     private void TownBuildUpgrade()
@@ -60,7 +74,8 @@ public sealed partial class World
             data.buildLevel = previous;
             building.status = data.buildBase.WorkingStatus;
             hex.SetData(hex.data);
-            hex.Draw();
+            if (hex.indexMap == MapLayers.World)
+                hex.Draw();
         }
         else
         {
@@ -89,9 +104,8 @@ public sealed partial class World
     {
         var goods = (List<Item>)args[0]!;
         int price = goods.Sum(item => item.amount * (int)BuyCost(item));
-        if (GameManager.User.money < price || GetRootHex() is not { } home)
+        if (GetRootHex() is not { } home || !GameManager.User.TryPay(BaseItem.Money, price))
             return;
-        GameManager.User.money -= price;
         home.PutItems(goods);
         EventDispatcher.SendEvent(EventName.InventoryUpdate);
     }

@@ -100,14 +100,13 @@ public abstract partial class WorldStatic : Component
 
     public static List<BuildMap> GetTownBuilds(BuildType buildType) => GetBuilds(MapLayers.Town, buildType);
 
-    /// <summary>The builders in use.</summary>
+    /// <summary>The builders in use: one for each work on the map. The town builds without them.</summary>
     public static int GetBuildingPoints()
     {
         int busy = 0;
-        for (int layer = 0; layer < GetCountMaps(); layer++)
-            foreach (var hex in GetHexes(layer))
-                if (hex.buildMap is { buildData.IsUnfinished: true })
-                    busy++;
+        foreach (var hex in GetHexes(MapLayers.World))
+            if (hex.buildMap is { buildData.IsUnfinished: true })
+                busy++;
         return busy;
     }
 }

@@ -13,49 +13,57 @@ public sealed partial class PopupBuildUpgrade : PopupBase
     private Label _labelAdvice = null!;
     private SceneObject _townGain = null!;
     private Hex _hex = null!;
-    private bool _isReady;
+    private List<Item> _cost = [];
+    private bool _inTown;
+
+    // On the map an upgrade is a project that waits for its goods; the town pays at once.
+    private bool IsReady => !_inTown || GameManager.User.CanPay(_cost);
 
     public void Init(Hex hex, bool inTown)
     {
-        _hex = hex;
+        (_hex, _inTown) = (hex, inTown);
         var building = hex.buildMap!;
         var next = hex.NextLevel!;
+        _cost = next.constructionResources;
         _labelBuildName.text = building.buildData.buildBase.name;
         _labelLevels.Init(Numerals.Level(building.level), Numerals.Of(next.level));
         _iconBuild.Sprite = next.image;
-
-        // On the map an upgrade is a project that waits for its goods; the town pays at once.
-        if (inTown)
-        {
-            _isReady = _panelResources.Init(next.constructionResources, PlayerMeans(), null, null);
-        }
-        else
-        {
-            _isReady = true;
-            _panelResources.Init(next.constructionResources, false);
-        }
 
         _panelParams.Init(building, true);
         // What the Town gains shows in none of its own parameters.
         _townGain.SetActive(hex.buildType == BuildType.Town);
         _labelTimeUpgrade.Text = Helper.ConvertDateTo_DDHHMMSS(next.constructionTime);
-        _buttonUpgrade.color = _isReady ? UIColor.Green : UIColor.Gray;
-        _labelAdvice.Key =
-            !_isReady ? "Map.Upgrade.Lacking"
-            : inTown ? "Map.Upgrade.PaidAtOnce"
-            : hex.IsDepot ? "Map.Upgrade.DrawsOnStores"
-            : "Map.Upgrade.WaitsForGoods";
+        ShowCost();
+
+        // The world goes on behind the window: caravans bring goods, and projects take them.
+        EventDispatcher.Subscribe(EventName.HexStoreChanged, ShowCost);
+        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowCost);
+        EventDispatcher.Subscribe(EventName.InventoryUpdate, ShowCost);
     }
 
     public void Upgrade()
     {
-        if (!_isReady)
+        if (!IsReady || !_hex.CanBeUpgraded)
             return;
         Close();
         PopupManager.ClosePopups<PopupHex>();
         PopupManager.ClosePopups<PopupHexConversion>();
         PopupManager.ClosePopups<PopupTownBuild>();
         EventDispatcher.SendEvent(EventName.SetBuildOnHex, _hex, _hex.buildType, _hex.buildMap!.level + 1);
+    }
+
+    private void ShowCost()
+    {
+        if (_inTown)
+            _panelResources.Init(_cost, PlayerMeans(), null, null);
+        else
+            _panelResources.Init(_cost, false);
+        _buttonUpgrade.color = IsReady ? UIColor.Green : UIColor.Gray;
+        _labelAdvice.Key =
+            !IsReady ? "Map.Upgrade.Lacking"
+            : _inTown ? "Map.Upgrade.PaidAtOnce"
+            : _hex.IsDepot ? "Map.Upgrade.DrawsOnStores"
+            : "Map.Upgrade.WaitsForGoods";
     }
 
     private static List<Item> PlayerMeans()

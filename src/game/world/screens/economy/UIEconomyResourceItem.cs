@@ -21,8 +21,8 @@ public sealed partial class UIEconomyResourceItem : Component
         _labelAmount.Text = Numerals.Of(item.amount);
 
         var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store);
-        _readySell = item.amount > 0;
-        _readyBuy = capacity > stored;
+        _readySell = item.amount >= PopupBuySellItem.Lot;
+        _readyBuy = capacity - stored >= PopupBuySellItem.Lot;
         _buttonSell.color = _readySell ? UIColor.Green : UIColor.Gray;
         _buttonBuy.color = _readyBuy ? UIColor.Green : UIColor.Gray;
     }

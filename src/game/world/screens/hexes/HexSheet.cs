@@ -19,7 +19,11 @@ public abstract partial class HexSheet : PopupBase
 
     public void ShowStore() => _panelStore.Show(_hex);
 
-    public virtual void UpgradeBuilding() => PopupManager.ShowPopup<PopupBuildUpgrade>().Init(_hex, false);
+    public virtual void UpgradeBuilding()
+    {
+        if (HexRules.RequireBuilder())
+            PopupManager.ShowPopup<PopupBuildUpgrade>().Init(_hex, false);
+    }
 
     public void BuildDestroy()
     {

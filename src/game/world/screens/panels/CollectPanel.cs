@@ -8,9 +8,13 @@ public sealed partial class CollectPanel : Component
 
     public bool HasRoom => !_gauge.IsFull;
 
-    public void Show(BuildType storeType)
+    /// <summary>There is room, and something in reach to fill it with.</summary>
+    public bool CanCollect { get; private set; }
+
+    public void Show(Hex collector, BuildType storeType)
     {
         _gauge.ShowGlobal(storeType);
-        _buttonCollect.color = HasRoom ? UIColor.Green : UIColor.Gray;
+        CanCollect = HasRoom && WorldStatic.GetHexMap(MapLayers.World)?.GetSuppliers(collector, storeType).Count > 0;
+        _buttonCollect.color = CanCollect ? UIColor.Green : UIColor.Gray;
     }
 }

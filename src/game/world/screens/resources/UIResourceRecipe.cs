@@ -23,9 +23,12 @@ public sealed partial class UIResourceRecipe : Component
         this.item = item;
         if (Tutor.isTutorActive)
             _isFakeAmountForTutorial = TutorGameAgent.isFakeResourcesForCraft;
-        _itemInStore = WorldStatic.GetItemInGlobalStore(item.baseID);
+        UpdateStock();
         Show(item.itemInfo, item.amount);
     }
+
+    /// <summary>Looks the item up anew: a store drops an entry that is used up, and makes another when goods come.</summary>
+    public void UpdateStock() => _itemInStore = WorldStatic.GetItemInGlobalStore(item!.baseID);
 
     public void Init(ItemData itemData) => Show(DataManager.GetItemBase(itemData.baseID), itemData.GetAmount());
 

@@ -12,6 +12,9 @@ public sealed class UIResourcesList : Component
 
     public bool isReady { get; private set; }
 
+    /// <summary>Raised after every look at the store.</summary>
+    public event Action? Updated;
+
     public void Init(List<Item> listItems, bool showNotReady)
     {
         _showNotReady = showNotReady;
@@ -26,18 +29,21 @@ public sealed class UIResourcesList : Component
     public void UpdateList()
     {
         foreach (var card in _listRes)
-            card.Init(card.item!);
+            card.UpdateStock();
         isReady = _listRes.TrueForAll(card => card.isReady);
-        if (!_showNotReady)
-            return;
         foreach (var card in _listRes)
         {
-            if (isReady)
+            if (!_showNotReady)
+                card.SetColorDefault();
+            else if (isReady)
                 card.SetColorReady();
             else
                 card.SetColorLocal();
         }
+        Updated?.Invoke();
     }
+
+    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateList);
 
     private List<UIResourceRecipe> FillRow(int row, IEnumerable<Item> inputs) =>
         UIResourceRecipe.Template.Refill(_listRoots[row], inputs, (card, input) => card.Init(input));

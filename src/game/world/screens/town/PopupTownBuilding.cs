@@ -13,8 +13,6 @@ public sealed partial class PopupTownBuilding : PopupTownSheet
         return this;
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.BuildStatusChanged, Close);
-
     protected override void LateUpdate()
     {
         if (_hex.OrNull()?.buildStatus != BuildStatus.Building)

@@ -11,6 +11,8 @@ public abstract class PopupHexSite : PopupHex
     /// <summary>Shows what the building keeps, and how full that store is.</summary>
     public void UpdateStore()
     {
+        if (_hex.OrNull()?.buildMap is null)
+            return;
         var product = Built.buildData.buildLevel.GetItemBaseProduce();
         _progressStore.Object.SetActive(ShowsOutput && (product != null || _hex.IsStorage));
         if (_hex.IsDepot)
@@ -39,6 +41,7 @@ public abstract class PopupHexSite : PopupHex
         _panelTitle.InitForConstruction(Built.level);
         _listParams.InitUpgrade(Built);
         UpdateStore();
+        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
     }
 
     protected override void LateUpdate()

@@ -17,7 +17,14 @@ public sealed partial class PopupHexConversion : HexSheet
         _labelLevel.Init(Numerals.Level(Built.level), null);
         _listUnits.Object.SetActive(IsRecruiting);
         _panelItemRecipe.Init(hex);
-        _listParams.Init(Built, false);
+        ShowFigures();
+    }
+
+    /// <summary>Villages nearby change them, and a school of the town the recruits, also while the popup is open.</summary>
+    public void ShowFigures()
+    {
+        if (_hex.OrNull()?.buildMap is { } building)
+            _listParams.Init(building, false);
         UpdateStore();
     }
 
@@ -25,6 +32,7 @@ public sealed partial class PopupHexConversion : HexSheet
     {
         if (_hex.OrNull()?.buildMap is not { recipe: { } recipe } building)
             return;
+        _panelItemRecipe.Init(recipe);
         _progressInStore.Show(recipe.itemProduce.itemInfo, building.storeAmount, building.storeMax);
         if (IsRecruiting)
             _listUnits.Init(building.store);
@@ -34,6 +42,7 @@ public sealed partial class PopupHexConversion : HexSheet
     protected override void OnCreate()
     {
         EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+        EventDispatcher.Subscribe(EventName.BuildStatusChanged, ShowFigures);
         EventDispatcher.Subscribe(EventName.BuildDestroy, Close);
     }
 }

@@ -12,9 +12,14 @@ public sealed partial class PopupHexProduce : PopupHex
     {
         Open(hex, HexFraming.Near, showStore);
         _panelTitle.Init(Numerals.Level(Built.level), null);
-        if (Built.recipe is { } recipe)
-            _panelItemRecipe.Init(recipe);
-        _listParams.Init(Built, false);
+        ShowFigures();
+    }
+
+    /// <summary>Villages nearby change them, also while the popup is open.</summary>
+    public void ShowFigures()
+    {
+        if (_hex.OrNull()?.buildMap is { } building)
+            _listParams.Init(building, false);
         UpdateStore();
     }
 
@@ -22,9 +27,14 @@ public sealed partial class PopupHexProduce : PopupHex
     {
         if (_hex.OrNull()?.buildMap is not { recipe: { } recipe } building)
             return;
+        _panelItemRecipe.Init(recipe);
         _progressInStore.Show(recipe.itemProduce.itemInfo, building.storeAmount, building.storeMax);
         _panelItemRecipe.SetOverflow(_progressInStore.IsFull);
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+    protected override void OnCreate()
+    {
+        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+        EventDispatcher.Subscribe(EventName.BuildStatusChanged, ShowFigures);
+    }
 }

@@ -1,0 +1,195 @@
+using static Hexhold.Journeys.HeroSteps;
+using static Hexhold.Journeys.MapSteps;
+
+namespace Hexhold.Journeys;
+
+/// <summary>Caravans, workshops and projects go on while a window is open, and its buttons keep telling the truth.</summary>
+public sealed class OpenWindowsJourney : Journey
+{
+    public override string Name => "open-windows";
+
+    protected override Action[] Launches => [OnTheMap, InTheTown];
+
+    private static User Player => GameManager.User;
+
+    private static void OnTheMap()
+    {
+        StartOnMap();
+        TradeWhileTheStoresChange();
+        CollectWhatThereIs();
+        TrainWhileTheSchoolIsImproved();
+        UpgradeWithoutBuilders();
+    }
+
+    private static void TradeWhileTheStoresChange()
+    {
+        const string Row = "Item 204";
+        SetStock(ItemIds.Wood, 9);
+        Click("HUD/Economy");
+        var economy = WaitFor<PopupEconomy>();
+        Click($"{Row}/Sell");
+        Assert.Equal((UIColor.Gray, false), (ColorOf($"{Row}/Sell"), IsShown("PopupBuySellItem")));
+
+        // From 65,000 on, the share that the slider holds can no longer tell every lot from the next.
+        SetStock(ItemIds.Wood, 130_000);
+        Click($"{Row}/Sell");
+        for (int lot = 1; lot <= 20; lot++)
+        {
+            Click("PopupBuySellItem/More");
+            Assert.Equal($"{65_000 + 10 * lot} / 130000", TextOf("PopupBuySellItem/Chosen"));
+        }
+        Assert.Equal(UIColor.Green, ColorOf("PopupBuySellItem/Confirm"));
+
+        int money = Player.money;
+        SetStock(ItemIds.Wood, 9);
+        WaitFrames(2);
+        Click("PopupBuySellItem/Confirm");
+        Assert.Equal(("0 / 9", UIColor.Gray), (TextOf("PopupBuySellItem/Chosen"), ColorOf("PopupBuySellItem/Confirm")));
+        Assert.Equal((9, money), (InStore(ItemIds.Wood), Player.money));
+        Dismiss(WaitFor<PopupBuySellItem>());
+        Dismiss(economy);
+    }
+
+    private static void CollectWhatThereIs()
+    {
+        var sawmill = Raise(BuildType.Sawmill, Forest);
+        sawmill.isWait = true;
+        var town = OpenInfo<PopupHexTown>(MapLayers.Home);
+        Assert.Equal(UIColor.Gray, ColorOf("PopupHexTown/Goods/Collect"));
+        sawmill.buildMap!.storeContainer.PutItem(ItemIds.Wood, 5);
+        sawmill.ShowProducts();
+        Click("PopupHexTown/Goods/Collect");
+        Assert.Equal((0, UIColor.Gray), (sawmill.buildMap.storeAmount, ColorOf("PopupHexTown/Goods/Collect")));
+        Dismiss(town);
+    }
+
+    private static void TrainWhileTheSchoolIsImproved()
+    {
+        var house = Raise(BuildType.RecruitingHouse, Barrens);
+        house.PutItem(ItemIds.Food, 100);
+        var popup = OpenInfo<PopupHexConversion>(Barrens);
+        var barracks = WorldStatic.GetTownHex(BuildType.Barracks)!;
+        barracks.SetProject(BuildType.Barracks, 2);
+        barracks.buildMap!.status = BuildStatus.Building;
+        var dial = Find("PopupHexConversion/Chain/Dial").Require<Image>();
+        WaitUntil(
+            () => house.buildMap!.recipe is { itemProduce.baseID: ItemIds.Pikeman + 1, isActive: true },
+            "recruits"
+        );
+        WaitSeconds(2);
+        float before = dial.FillAmount;
+        WaitSeconds(2);
+        Assert.True(dial.FillAmount > before, "The dial follows the new recruits.");
+        Dismiss(popup);
+    }
+
+    private static void UpgradeWithoutBuilders()
+    {
+        HexAt(Hills).SetProject(BuildType.MineStone, 1);
+        HexAt(SouthForest).SetProject(BuildType.Sawmill, 1);
+        SelectHex(Forest);
+        Click("HUDHexInfo/Upgrade");
+        Dismiss(WaitFor<PopupBuyBuilders>());
+        var sawmill = OpenInfo<PopupHexProduce>(Forest);
+        Click("PopupHexProduce/Upgrade");
+        Dismiss(WaitFor<PopupBuyBuilders>());
+        Assert.False(IsShown("PopupBuildUpgrade"));
+        Dismiss(sawmill);
+    }
+
+    private static void InTheTown()
+    {
+        StartOnMap();
+        GoToTown();
+        UpgradeWhileThePurseChanges();
+        ForgeWhileGoodsArrive();
+        ForgeDuringAnUpgrade();
+    }
+
+    private static void UpgradeWhileThePurseChanges()
+    {
+        var barracks = WorldStatic.GetTownHex(BuildType.Barracks)!;
+        int price = barracks.NextLevel!.GetItemInConstruction(ItemIds.Money)!.amount;
+        ReceiveThePriceOf(barracks);
+        Player.money = price;
+        ClickTownBuilding(BuildType.Barracks);
+        Click("PopupTownBuild/Upgrade");
+        Assert.Equal(UIColor.Green, ColorOf("PopupBuildUpgrade/Upgrade"));
+        Click(FindAll("PopupBuildUpgrade/Params").First().Children.First());
+        Assert.NotEqual("", TextOf("UIHint"));
+
+        // A project on the map helps itself to the coins.
+        Player.TakeMoney(1);
+        Click("PopupBuildUpgrade/Upgrade");
+        Assert.Equal(
+            (price - 1, BuildStatus.Idle, UIColor.Gray),
+            (Player.money, barracks.buildStatus, ColorOf("PopupBuildUpgrade/Upgrade"))
+        );
+        Assert.Equal(Texts.Get("Map.Upgrade.Lacking"), TextOf("PopupBuildUpgrade/Advice"));
+        Player.money++;
+        Click("PopupBuildUpgrade/Upgrade");
+        Assert.Equal((0, BuildStatus.Building), (Player.money, barracks.buildStatus));
+        Assert.False(
+            Player.buildersReady,
+            "The two projects on the map have taken the builders, and the town needs none."
+        );
+        Assert.Equal(Player.builders, WorldStatic.GetBuildingPoints());
+
+        // Any workshop that fills up announces that its status has changed.
+        WaitUntil(() => !IsShown("PopupTownBuild"), "the windows to close");
+        ClickTownBuilding(BuildType.Barracks);
+        var work = WaitFor<PopupTownBuilding>();
+        HexAt(Forest).buildMap!.status = BuildStatus.Overflow;
+        WaitSeconds(0.5f);
+        Assert.True(work.IsAlive());
+        Dismiss(work);
+    }
+
+    private static void ForgeWhileGoodsArrive()
+    {
+        const string Sword = "Recipe11/Craft";
+        var forge = OpenForge();
+        SetStock(ItemIds.Iron, 0);
+        Click("Anvil1/Owned");
+        Click($"Recipes/Kind{SwordsTab}");
+        Click(Sword);
+        Assert.Equal((UIColor.Gray, true), (ColorOf(Sword), IsShown("Recipe11/NotReady")));
+        SetStock(ItemIds.Iron, 50);
+        Assert.Equal((UIColor.Green, false), (ColorOf(Sword), IsShown("Recipe11/NotReady")));
+        Click(Sword);
+        WaitUntil(() => IsShown("Anvil1/Take"), "the sword", 120);
+        Dismiss(forge);
+    }
+
+    private static void ForgeDuringAnUpgrade()
+    {
+        var smithy = WorldStatic.GetTownHex(BuildType.Forge)!;
+        ReceiveThePriceOf(smithy);
+        OrderInTown(BuildType.Forge);
+        OpenForge();
+        Click("Anvil1/Take");
+        Assert.Single(Arsenal);
+        Click("PopupCraftComplete");
+        var time = TextOf("Anvil1/Progress/Time");
+        Picture("anvil-under-upgrade");
+        WaitSeconds(2);
+        Assert.True(string.CompareOrdinal(TextOf("Anvil1/Progress/Time"), time) < 0, "The work counts down.");
+        Assert.False(IsShown("Anvil1/Invitation"));
+    }
+
+    private static void ReceiveThePriceOf(Hex upgrade)
+    {
+        foreach (var cost in upgrade.NextLevel!.constructionResources)
+            EventDispatcher.SendEvent(EventName.AddItem, cost.baseID, cost.amount);
+    }
+
+    private static UIColor ColorOf(string button) => Find(button).Require<UIButton>().color;
+
+    /// <summary>A caravan, a workshop or a project changes what is in store.</summary>
+    private static void SetStock(int itemID, int amount)
+    {
+        GlobalStoreController.TakeItem(itemID, InStore(itemID));
+        GlobalStoreController.PutItem(itemID, amount);
+        GlobalStoreController.Announce();
+    }
+}
