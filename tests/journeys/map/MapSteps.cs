@@ -161,7 +161,7 @@ public static class MapSteps
     public static void SendGoods(Vector2Int from, Vector2Int to)
     {
         const float inReach = 350;
-        const float nearTheEdge = 450;
+        var edge = new Vector2(40);
         ConquestSteps.LookAt(from);
 
         // A store that is nearly empty shows its bubble only while its hex is selected.
@@ -172,7 +172,7 @@ public static class MapSteps
         for (int moves = 0; Vector2.Distance(ScreenPointOf(to), middle) > inReach; moves++)
         {
             Assert.True(moves < 200, $"The map does not slide to {to}.");
-            MoveTo(middle.MoveTowards(ScreenPointOf(to), nearTheEdge), frames: 6);
+            MoveTo(Vector2.Clamp(ScreenPointOf(to), edge, 2 * middle - edge), frames: 6);
         }
         HoverHex(to);
         Release();

@@ -41,7 +41,7 @@ public sealed partial class SquadManager
     private void MapObjectDown(object?[] args)
     {
         if (_currentSquad is { HeroBaseID: not HeroIds.Caravan } squad && args[0] == squad.Object)
-            EventDispatcher.SendEvent(EventName.SelectTargetBegin, squad.Position);
+            EventDispatcher.SendEvent(EventName.SelectTargetBegin, squad.Position, (Predicate<Hex>)IsPassable);
     }
 
     private void MapObjectUp(object?[] args)
@@ -68,12 +68,15 @@ public sealed partial class SquadManager
     {
         if (
             _currentSquad is not { } squad
-            || WorldStatic.GetHexByPosition(InputManager.CurrentPoint) is not { data.isImpassable: false } target
+            || WorldStatic.GetHexByPosition(InputManager.CurrentPoint) is not { } target
+            || !IsPassable(target)
         )
             return;
         squad.MoveToHex(target);
         EventDispatcher.SendEvent(EventName.CameraTarget, squad.Object);
     }
+
+    private static bool IsPassable(Hex hex) => !hex.data.isImpassable;
 
     private void SquadMove(object?[] args)
     {
