@@ -34,7 +34,9 @@ public sealed class MarchJourney : Journey
 
         WorldStatic.instance!.RevealEnemyHex(Sea.X, Sea.Y);
         var start = Hero.position;
-        ClickAt(HeroOnScreen);
+        Click("HUD/Current");
+        Click("HUD/Hero0");
+        WaitForCamera();
         Assert.True(Hero.GetInChildren<HeroSelectionRune>()!.Get<Renderer>()!.Enabled);
         Lead(Sea, isRefused: true);
         WaitSeconds(1);
@@ -44,21 +46,21 @@ public sealed class MarchJourney : Journey
         WaitUntil(() => !Hero.isMoved, "the hero to arrive");
         Assert.Equal(Barrens, Hero.position);
         Assert.False(IsShown("VisualTools/Arrow"));
+        ThreatenEnemy();
         Click("HUD/Current");
         WaitSeconds(0.3f);
         Picture("hero-choice");
-        LeadWhoeverIsChosen();
         MarchOnEnemy();
         Assert.False(IsShown("HUD/Drawer"));
         MeetGuardian();
         SendGoodsFromTheEdge();
     }
 
-    /// <summary>A hero chosen by his portrait follows at once, and land that he may attack is no refusal.</summary>
-    private static void LeadWhoeverIsChosen()
+    /// <summary>Land that the hero may attack is no refusal.</summary>
+    private static void ThreatenEnemy()
     {
         EventDispatcher.SendEvent(EventName.SquadUnselect);
-        Click("HUD/Hero0");
+        ClickAt(HeroOnScreen);
         Lead(EnemyForest);
         WaitUntil(() => !Hero.isMoved, "the hero to reach the enemy");
         Assert.Equal(EnemyForest, Hero.position);
