@@ -56,11 +56,16 @@ public sealed class MarchJourney : Journey
         SendGoodsFromTheEdge();
     }
 
-    /// <summary>Land that the hero may attack is no refusal.</summary>
+    /// <summary>Only a drag is an order, and land that the hero may attack is no refusal.</summary>
     private static void ThreatenEnemy()
     {
         EventDispatcher.SendEvent(EventName.SquadUnselect);
-        ClickAt(HeroOnScreen);
+        Wheel(9);
+        WaitForCamera();
+        for (int i = 0; i < 2; i++)
+            ClickAt(ScreenPointOf(Hero.Position + Vector3.UnitY * 3.6f));
+        Assert.False(Hero.isMoved);
+        Wheel(-6);
         Lead(EnemyForest);
         WaitUntil(() => !Hero.isMoved, "the hero to reach the enemy");
         Assert.Equal(EnemyForest, Hero.position);

@@ -64,10 +64,12 @@ public sealed partial class SquadManager
         EventDispatcher.SendEvent(EventName.HexUnselect);
     }
 
+    // A mere click on the squad is no order: seen aslant, his head lies over the hex behind him.
     private void SelectTargetEnd()
     {
         if (
-            _currentSquad is not { } squad
+            !InputManager.isMoved
+            || _currentSquad is not { } squad
             || WorldStatic.GetHexByPosition(InputManager.CurrentPoint) is not { } target
             || !IsPassable(target)
         )
