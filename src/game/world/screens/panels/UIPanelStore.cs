@@ -32,10 +32,10 @@ public sealed partial class UIPanelStore : Component
         _progressStoreOutput.Object.SetActive(_hex.buildMap != null);
         if (_hex.IsStorage)
         {
-            // All Stores keep one stock, and so do all Forts.
+            // All Stores keep one stock, and so do all Forts; it is too varied to be listed here.
             var kind = _hex.IsDepot ? BuildType.Store : BuildType.Fort;
             var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(kind);
-            _listResourcesOutput.Init(_hex.IsDepot ? WorldStatic.GetGlobalStore() : WorldStatic.GetGlobalFort(), false);
+            _listResourcesOutput.Init(null, withGlobalMoney: false);
             _progressStoreOutput.ShowShare(stored, capacity);
         }
         else if (_hex.buildMap is { } building)
