@@ -120,10 +120,8 @@ public sealed class CampaignMapJourney : Journey
         // Signing in anew starts without rows in memory, so these must come from the file.
         Click("CampaignHud/Options");
         Click("Account/Native");
-        WaitUntil(() => Scenes.Find<CampaignMapManager>() is null, "the sign-in");
-        WaitForMap();
-        WaitUntil(() => !IsShown("PopupOptionsTown"), "the options to close");
-        OpenCampaign();
+        WaitUntil(() => IsShown("Account/NativeConnected"), "the sign-in");
+        Dismiss(WaitFor<PopupOptionsTown>());
         Assert.Equal([8, 40, 41], OpenTowers);
         Assert.Equal(5, Scenes.Find<CampaignMapBaking.CampaignMapBaker>()!.ActiveZonesCount);
 
@@ -173,13 +171,10 @@ public sealed class CampaignMapJourney : Journey
         WaitSeconds(1);
         Assert.Equal((true, false), (IsShown("Logins/Native/Connected"), IsShown("Logins/Social/Connected")));
         Click("Logins/Social");
-        WaitUntil(() => Scenes.Find<MainMenuController>() is null, "the sign-in");
-        WaitForMap();
-
-        OpenMenu();
-        Assert.True(Find("Logins/Social/Connected").IsActive);
+        WaitUntil(() => IsShown("Logins/Social/Connected"), "the sign-in");
         Assert.False(Find("Logins/Social").Require<Button>().Interactable);
         backend.Answer = request => request is GetLeaderboardRequest ? new LeaderboardResult([RowAt(0)]) : null;
+        Click("Buttons/ShowCampaigns");
         Click("Campaign0/Start");
         WaitForCampaignMap();
 

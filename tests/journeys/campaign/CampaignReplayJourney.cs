@@ -82,7 +82,7 @@ public sealed class CampaignReplayJourney : Journey
         Assert.Empty(FindAll("PopupBattleEndInfo/Crown"));
     }
 
-    /// <summary>Signing in loads the world, where the screens of a battle that is gone would have dead buttons.</summary>
+    /// <summary>Inviting friends takes a sign-in, which is the player's to choose and leaves him where he is.</summary>
     private static void SignInAtTheBoard()
     {
         MapSteps.StartOnMap();
@@ -90,9 +90,17 @@ public sealed class CampaignReplayJourney : Journey
         LoseAndLookAtTheFigures();
         Click("PopupBattleEndInfo/Continue");
         Click("PopupBattleEndRating/Friends");
-        Click("PopupBattleEndRating/Invite");
-        MapSteps.WaitForMap();
-        Assert.Null(PopupManager.GetPopup<PopupBattleEndRating>());
+        foreach (var answer in (string[])["Decline", "Accept"])
+        {
+            Assert.False(CoreManager.Instance.LoginStorage.IsFacebookLinked);
+            Click("PopupBattleEndRating/Invite");
+            Click($"PopupAcceptable/{answer}");
+            WaitUntil(() => !PopupManager.IsPopupOpen<PopupAcceptable>(), "the question to close");
+        }
+        Click("PopupMessage/Ok");
+        Assert.True(CoreManager.Instance.LoginStorage.IsFacebookLinked);
+        Click("PopupBattleEndRating/Map");
+        WaitForCampaignMap();
     }
 
     private static void SpendCharges()

@@ -160,22 +160,22 @@ public static class MapSteps
     /// <summary>The same over any distance: the map slides on while the goods are held near the edge of the screen.</summary>
     public static void SendGoods(Vector2Int from, Vector2Int to)
     {
-        const float inReach = 350;
-        const float nearTheEdge = 450;
+        var (inReach, atTheEdge) = (new Vector2(160), new Vector2(40));
         ConquestSteps.LookAt(from);
 
         // A store that is nearly empty shows its bubble only while its hex is selected.
         if (!IsShown(BubbleOver(from)))
             SelectHex(from);
         PickUpGoods(from);
-        var middle = Screen.Rect.Center;
-        for (int moves = 0; Vector2.Distance(ScreenPointOf(to), middle) > inReach; moves++)
+        for (int moves = 0; Inside(inReach) != ScreenPointOf(to); moves++)
         {
             Assert.True(moves < 200, $"The map does not slide to {to}.");
-            MoveTo(middle.MoveTowards(ScreenPointOf(to), nearTheEdge), frames: 6);
+            MoveTo(Inside(atTheEdge), frames: 6);
         }
         HoverHex(to);
         Release();
+
+        Vector2 Inside(Vector2 margin) => Vector2.Clamp(ScreenPointOf(to), margin, Screen.Size - margin);
     }
 
     /// <summary>Moves the pressed mouse onto a hex, following it while the map slides.</summary>

@@ -12,6 +12,7 @@ public sealed class MarchJourney : Journey
     protected override Action[] Launches => [Play];
 
     private static Squad Hero => User.CurrentHero!;
+    private static bool IsArrowRefused => Scenes.Find<ArrowDirect>()!.Color == GameSettings.GetHexColorSelect(1);
     private static Vector2 HeroOnScreen => ScreenPointOf(Hero.Position + Vector3.UnitY * 2);
 
     private static void Play()
@@ -33,9 +34,11 @@ public sealed class MarchJourney : Journey
 
         WorldStatic.instance!.RevealEnemyHex(Sea.X, Sea.Y);
         var start = Hero.position;
-        ClickAt(HeroOnScreen);
+        Click("HUD/Current");
+        Click("HUD/Hero0");
+        WaitForCamera();
         Assert.True(Hero.GetInChildren<HeroSelectionRune>()!.Get<Renderer>()!.Enabled);
-        Lead(Sea);
+        Lead(Sea, isRefused: true);
         WaitSeconds(1);
         Assert.Equal((start, false), (Hero.position, Hero.isMoved));
 
@@ -43,19 +46,76 @@ public sealed class MarchJourney : Journey
         WaitUntil(() => !Hero.isMoved, "the hero to arrive");
         Assert.Equal(Barrens, Hero.position);
         Assert.False(IsShown("VisualTools/Arrow"));
+        ThreatenEnemy();
         Click("HUD/Current");
         WaitSeconds(0.3f);
         Picture("hero-choice");
         MarchOnEnemy();
         Assert.False(IsShown("HUD/Drawer"));
+        MeetGuardian();
+        SendGoodsFromTheEdge();
     }
 
-    private static void Lead(Vector2Int cell)
+    /// <summary>Only a drag is an order, and land that the hero may attack is no refusal.</summary>
+    private static void ThreatenEnemy()
+    {
+        EventDispatcher.SendEvent(EventName.SquadUnselect);
+        Wheel(9);
+        WaitForCamera();
+        for (int i = 0; i < 2; i++)
+            ClickAt(ScreenPointOf(Hero.Position + Vector3.UnitY * 3.6f));
+        Assert.False(Hero.isMoved);
+        Wheel(-6);
+        Lead(EnemyForest);
+        WaitUntil(() => !Hero.isMoved, "the hero to reach the enemy");
+        Assert.Equal(EnemyForest, Hero.position);
+        Lead(SouthForest);
+        WaitUntil(() => !Hero.isMoved, "the hero to come back");
+    }
+
+    /// <summary>A click on an enemy's figure is one on his hex, whoever owns that.</summary>
+    private static void MeetGuardian()
+    {
+        Dismiss(WaitFor<PopupHexEnemy>());
+        foreach (var cell in (Vector2Int[])[WestMeadow, EnemyForest])
+        {
+            var raider = new HeroData(GameManager.User.heroSquads[1].data.heroData!);
+            var guardian = WorldStatic.instance!.squadManager.CreateHero(cell.X, cell.Y, raider, Owners.Enemy, true);
+            WaitForCamera();
+            ClickAt(ScreenPointOf(guardian.Position + Vector3.UnitY * 2));
+            Assert.Equal(HexAt(cell), World.HexSelected);
+            PressKey(Key.Escape);
+            WaitSeconds(1);
+        }
+    }
+
+    /// <summary>What is picked up near the edge lands on the hex that was aimed at, and only where it is of use.</summary>
+    private static void SendGoodsFromTheEdge()
+    {
+        PlaceProject(BuildType.Sawmill, Forest);
+        WaitForCamera();
+        Drag(new Vector2(1000, 330), new Vector2(400, 330));
+        WaitForCamera();
+        foreach (var (cell, isOfUse) in ((Vector2Int, bool)[])[(WestMeadow, false), (Forest, true)])
+        {
+            var target = ScreenPointOf(cell);
+            Press(PlaceOf($"HUDHexItems {MapLayers.Home.X}_{MapLayers.Home.Y}/Button"));
+            MoveTo(target, frames: 45);
+            WaitFrames(6);
+            Assert.Equal(cell, WorldStatic.GetPosition(InputManager.CurrentPoint));
+            Assert.Equal(!isOfUse, IsArrowRefused);
+            Release();
+        }
+        Assert.Single(Caravans);
+    }
+
+    private static void Lead(Vector2Int cell, bool isRefused = false)
     {
         WaitForCamera();
         Press(HeroOnScreen);
         HoverHex(cell);
         Assert.True(Scenes.Find<ArrowDirect>()!.Length > 0);
+        Assert.Equal(isRefused, IsArrowRefused);
         Picture($"arrow-{cell.X}-{cell.Y}");
         Release();
     }

@@ -116,13 +116,11 @@ public sealed class ServerManager(
         {
             StopWaiting();
 
-            // The options stay open over the reload, and the player expects to find the same view behind them.
+            // The player stays where he is. The world's screens are built anew on what the login brought; the campaign is
+            // this device's own.
             if (SceneLoader.currentSceneType == SceneType.Town)
                 SceneLoader.LoadTownScene();
-            // A score board's screen would be left without its battle or its map.
-            else if (SceneLoader.currentSceneType is SceneType.Battle or SceneType.CampaignMap)
-                SceneLoader.ReturnToRealm();
-            else
+            else if (SceneLoader.currentSceneType == SceneType.World)
                 LoadWorld();
             onSuccess?.Invoke();
         }

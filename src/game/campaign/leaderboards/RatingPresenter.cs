@@ -64,11 +64,25 @@ public sealed partial class RatingPresenter : Component
 
     public void OnButtonTabFriendsRatingClicked() => SelectTab(isGlobal: false);
 
-    public void OnButtonInviteFriendsClicked() => CoreManager.Instance.ServerManager.InviteFriends(ReportInvitation);
+    public void OnButtonInviteFriendsClicked()
+    {
+        if (CoreManager.Instance.LoginStorage.IsFacebookLinked)
+            Invite(true);
+        else
+            PopupManager
+                .ShowPopup<PopupAcceptable>()
+                .Init("Leaderboard.SignInToInvite", "Popup.SignIn", localize: true, Invite);
+    }
 
     protected override void OnCreate() => SelectTab(isGlobal: true);
 
     protected override void OnDestroy() => Dispose();
+
+    private static void Invite(bool isWanted)
+    {
+        if (isWanted)
+            CoreManager.Instance.ServerManager.InviteFriends(ReportInvitation);
+    }
 
     private static void ReportInvitation(bool isSent)
     {

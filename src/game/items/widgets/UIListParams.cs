@@ -22,11 +22,12 @@ public sealed class UIListParams : Component
     /// <summary>Compares the building with its next level, or else with the buffs that act on it.</summary>
     public void Init(BuildMap buildMap, bool showNext)
     {
-        var current = buildMap.buildData.buildLevel.listParams;
+        var type = buildMap.buildData.type;
+        var current = FiguresOf(type, buildMap.buildData.buildLevel);
         if (showNext)
             InitUpgrade(
                 current,
-                buildMap.buildData.buildBase.GetBuildByLevel(buildMap.level + 1)?.listParams ?? [],
+                FiguresOf(type, buildMap.buildData.buildBase.GetBuildByLevel(buildMap.level + 1)),
                 false
             );
         else if (buildMap.buffs is { Count: > 0 } buffs)
@@ -39,8 +40,9 @@ public sealed class UIListParams : Component
     public void InitUpgrade(BuildMap buildMap)
     {
         var current = buildMap.buildData.buildLevel;
-        var previous = DataManager.GetBuildingLevel(buildMap.buildData.type, buildMap.level - 1) ?? current;
-        InitUpgrade(previous.listParams, current.listParams, false);
+        var type = buildMap.buildData.type;
+        var previous = DataManager.GetBuildingLevel(type, buildMap.level - 1) ?? current;
+        InitUpgrade(FiguresOf(type, previous), FiguresOf(type, current), false);
     }
 
     public void InitUpgrade(List<ItemParam> listParams, List<ItemParam> listParamsNext, bool isBuffs)
@@ -54,6 +56,19 @@ public sealed class UIListParams : Component
                 merged.Add(new ItemParam(param));
         }
         Fill(listParams, (row, param) => row.InitUpgrade(param, merged.OfType(param.paramType), isBuffs));
+    }
+
+    /// <summary>A level's parameters. The Town's own capacity is only a share of what its Store of that level holds.</summary>
+    private static List<ItemParam> FiguresOf(BuildType type, BuildLevel? level)
+    {
+        var figures = level?.listParams ?? [];
+        if (type != BuildType.Town || DataManager.GetBuildingLevel(BuildType.Store, level?.level ?? 1) is not { } store)
+            return figures;
+        return figures.ConvertAll(param =>
+            param.paramType == ParamType.StoreCapacity
+                ? new ItemParam(param) { value = param.value * store.GetParamValue(ParamType.StoreCapacity) / 100 }
+                : param
+        );
     }
 
     private void Fill(IEnumerable<ItemParam> parameters, Action<UIParamView, ItemParam> fill)

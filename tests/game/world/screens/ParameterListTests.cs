@@ -62,6 +62,13 @@ public sealed class ParameterListTests : UiTest
     }
 
     [Fact]
+    public void The_town_shows_how_much_its_store_holds()
+    {
+        _list.Init(new BuildMap { buildData = new BuildData(BuildType.Town, 1) }, showNext: true);
+        Assert.Equal("6000|+3000|", Shown(_list.Object.Find($"{ParamType.StoreCapacity}")!));
+    }
+
+    [Fact]
     public void A_range_without_a_minimum_starts_at_zero()
     {
         _list.InitMinMax([], [Health("8")]);
@@ -71,9 +78,8 @@ public sealed class ParameterListTests : UiTest
     private static ItemParam Health(string value) =>
         new(ParamType.Health, int.Parse(value.TrimEnd('%')), value.EndsWith('%'));
 
-    private string Shown() =>
-        string.Join(
-            '|',
-            Assert.Single(_list.Object.Children).Find("Figures")!.GetAllInChildren<Label>().Select(label => label.Text)
-        );
+    private string Shown() => Shown(Assert.Single(_list.Object.Children));
+
+    private static string Shown(SceneObject row) =>
+        string.Join('|', row.Find("Figures")!.GetAllInChildren<Label>().Select(label => label.Text));
 }

@@ -4,7 +4,12 @@ namespace Hexhold.WorldMap;
 public sealed class CameraManager : Component
 {
     private const float SlideDeadZone = 0.2f;
+    private const float SlideFullZone = 0.5f;
+    private const float SlideLeastRamp = 0.05f;
     private const float SlideSpeed = 0.75f;
+
+    /// <summary>The lens, in degrees, for which that speed was chosen.</summary>
+    private const float SlideLens = 60;
     private const float FollowSpeedPressed = 20;
     private const float FollowSpeedFree = 3;
     private const float ZoomSpeed = 3;
@@ -26,6 +31,7 @@ public sealed class CameraManager : Component
     private SceneObject _rootRotate = null!;
     private float _zoom;
     private float _angle;
+    private float _restZone;
 
     /// <summary>The pitch in degrees: 25 when nearest, 45 from middle distance on.</summary>
     public static float PitchAt(float zoom) => MathF.Min(((zoom + 160) / -120 + 1) * 40 + 25, 45);
@@ -82,6 +88,8 @@ public sealed class CameraManager : Component
     {
         if (isSlide && InputManager.CanMoveMap)
             SlideTowardsPointer();
+        else
+            _restZone = float.MaxValue;
         currentPosition = Position;
 
         if (!_currentTarget.IsAlive())
@@ -103,12 +111,20 @@ public sealed class CameraManager : Component
 
     private static float Step(float speed) => Maths.Clamp01(Time.Delta * speed);
 
+    private static float WidthThrough(float lens) => MathF.Tan(lens / 2 * Maths.Deg2Rad);
+
+    // What was picked up near the edge must find its neighbours in their places, so the map only begins to slide where the
+    // pointer is carried farther out, and is at full speed at the edge.
     private void SlideTowardsPointer()
     {
         var fromCentre = Input.MousePosition / new Vector2(Screen.Width, Screen.Height) - new Vector2(0.5f);
-        if (fromCentre.Length() <= SlideDeadZone)
+        var distance = fromCentre.Length();
+        _restZone = MathF.Max(SlideDeadZone, MathF.Min(_restZone, distance));
+        if (distance <= _restZone)
             return;
         FollowMarker();
-        cameraTarget.Position += fromCentre.ToXZ() * (-_zoom * SlideSpeed * Time.Delta);
+        var push = Maths.Clamp01((distance - _restZone) / MathF.Max(SlideFullZone - _restZone, SlideLeastRamp));
+        var speed = SlideSpeed * WidthThrough(_camera.FieldOfView) / WidthThrough(SlideLens);
+        cameraTarget.Position += fromCentre.ToXZ() * (-_zoom * speed * push * Time.Delta);
     }
 }

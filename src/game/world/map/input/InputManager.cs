@@ -28,13 +28,11 @@ public sealed class InputManager : Component
     /// <summary>The ground point under the pressed pointer.</summary>
     public static Vector3 CurrentPoint;
 
-    /// <summary>The hit of the last tap on a map object.</summary>
-    public static RaycastHit? lastSelectObject;
-
     /// <summary>Moved to every ground click.</summary>
     internal SceneObject testClickPoint = null!;
 
     private readonly List<SceneObject> _uiHits = [];
+    private readonly List<RaycastHit> _hits = [];
     private CameraManager _cameraManager = null!;
     private Camera _cam = null!;
     private float _groundHeight;
@@ -212,9 +210,11 @@ public sealed class InputManager : Component
             Marker.Position += _delta * FlingFactor;
     }
 
+    // Squads that share a hex stand in one place, and the one that is selected may be behind.
     private void SelectBegin()
     {
-        if (TryHitObject(out var hit) && hit.Collider == lastSelectObject?.Collider && CanSelectObjects)
+        FindObjects();
+        foreach (var hit in _hits)
             EventDispatcher.SendEvent(EventName.MapObjectDown, hit.Object.Parent!);
     }
 
@@ -222,26 +222,35 @@ public sealed class InputManager : Component
     {
         if (isMoved)
             return;
-        if (!TryHitObject(out var hit))
+        FindObjects();
+        if (_hits.Count == 0)
         {
-            ClickOnGround();
+            if (TryGetGroundPoint(Input.MousePosition, out var point))
+                ClickOnGround(point);
             return;
         }
-        lastSelectObject = hit;
-        if (CanSelectObjects)
-            EventDispatcher.SendEvent(EventName.MapObjectUp, hit.Object.Parent!);
+        var tapped = _hits[0].Object.Parent!;
+
+        // An enemy's figure stands for his hex.
+        if (tapped.Get<Squad>() is { data.playerID: > Owners.Human } enemy)
+            ClickOnGround(MapHexBasis.GetPosition(enemy.position));
+        else
+            EventDispatcher.SendEvent(EventName.MapObjectUp, tapped);
     }
 
-    private void ClickOnGround()
+    private void ClickOnGround(Vector3 point)
     {
-        if (!TryGetGroundPoint(Input.MousePosition, out var point))
-            return;
         testClickPoint.Position = point;
         EventDispatcher.SendEvent(EventName.ClickGround, point);
     }
 
-    private bool TryHitObject(out RaycastHit hit) =>
-        Physics.Raycast(_cam.ScreenPointToRay(Input.MousePosition), out hit, MapObjectsMask);
+    /// <summary>Fills the hits with what stands under the pointer; what can't be selected doesn't hide its hex.</summary>
+    private void FindObjects()
+    {
+        _hits.Clear();
+        if (CanSelectObjects)
+            Physics.RaycastAll(_cam.ScreenPointToRay(Input.MousePosition), _hits, MapObjectsMask);
+    }
 
     private bool TryGetGroundPoint(Vector2 screenPoint, out Vector3 point) =>
         _cam.ScreenPointToRay(screenPoint).HitPlane(new Vector3(0, _groundHeight, 0), Vector3.UnitY, out point);

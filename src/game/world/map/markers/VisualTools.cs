@@ -14,6 +14,7 @@ public sealed partial class VisualTools : Component
     internal SceneObject _hexTarget = null!;
     internal ArrowDirect _arrowDirect = null!;
     private SceneObject _hexHighlightHolder = null!;
+    private Predicate<Hex> _accepts = _ => false;
     private bool _showArrowDirect;
     private Vector2Int _currentPoint;
 
@@ -86,6 +87,7 @@ public sealed partial class VisualTools : Component
     private void SelectTargetBegin(object[] args)
     {
         var startPoint = (Vector3)args[0];
+        _accepts = (Predicate<Hex>)args[1];
         InputManager.isMouseDown = true;
         _showArrowDirect = true;
         _arrowDirect.On(startPoint);
@@ -111,8 +113,7 @@ public sealed partial class VisualTools : Component
         if (hex == null)
             return;
 
-        var isAllowed =
-            IsOpenToPlayer(hex) && (!Tutor.isTutorActive || TutorGameAgent.IsAllowedTargetHex(hex.position));
+        var isAllowed = _accepts(hex) && (!Tutor.isTutorActive || TutorGameAgent.IsAllowedTargetHex(hex.position));
         _arrowDirect.Color = GameSettings.GetHexColorSelect(isAllowed ? TargetColor : RefusedColor);
         _hexTarget.Position = hex.Position;
         Tint(_hexTarget, _arrowDirect.Color);

@@ -112,6 +112,7 @@ public sealed class Squad : Component
         _isVisible = visible;
         foreach (var renderer in Object.GetAllInChildren<Renderer>(includeInactive: true))
             renderer.Enabled = visible;
+        GetInChildren<SphereCollider>(includeInactive: true)?.Enabled = visible;
     }
 
     public void NextTask()

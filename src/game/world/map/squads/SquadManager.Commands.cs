@@ -41,7 +41,7 @@ public sealed partial class SquadManager
     private void MapObjectDown(object?[] args)
     {
         if (_currentSquad is { HeroBaseID: not HeroIds.Caravan } squad && args[0] == squad.Object)
-            EventDispatcher.SendEvent(EventName.SelectTargetBegin, squad.Position);
+            EventDispatcher.SendEvent(EventName.SelectTargetBegin, squad.Position, (Predicate<Hex>)IsPassable);
     }
 
     private void MapObjectUp(object?[] args)
@@ -64,16 +64,21 @@ public sealed partial class SquadManager
         EventDispatcher.SendEvent(EventName.HexUnselect);
     }
 
+    // A mere click on the squad is no order: seen aslant, his head lies over the hex behind him.
     private void SelectTargetEnd()
     {
         if (
-            _currentSquad is not { } squad
-            || WorldStatic.GetHexByPosition(InputManager.CurrentPoint) is not { data.isImpassable: false } target
+            !InputManager.isMoved
+            || _currentSquad is not { } squad
+            || WorldStatic.GetHexByPosition(InputManager.CurrentPoint) is not { } target
+            || !IsPassable(target)
         )
             return;
         squad.MoveToHex(target);
         EventDispatcher.SendEvent(EventName.CameraTarget, squad.Object);
     }
+
+    private static bool IsPassable(Hex hex) => !hex.data.isImpassable;
 
     private void SquadMove(object?[] args)
     {

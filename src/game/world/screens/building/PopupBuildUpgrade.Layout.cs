@@ -17,19 +17,17 @@ public sealed partial class PopupBuildUpgrade
 
         var facts = body.AddColumn("Facts", 10, MapKit.PageWidth).Anchor(Align.TopRight);
         popup._panelParams = UIListParams.AddTo(facts);
-        popup._townGain = facts
-            .AddParagraph(
-                "TownGain",
-                "Map.Upgrade.TownGain",
-                TextStyle.Body with
-                {
-                    Size = 26,
-                    Color = Theme.GoodInk,
-                },
-                MapKit.PageWidth,
-                70
-            )
-            .Object;
+        popup._townGain = facts.AddParagraph(
+            "TownGain",
+            "",
+            TextStyle.Body with
+            {
+                Size = 26,
+                Color = Theme.GoodInk,
+            },
+            MapKit.PageWidth,
+            70
+        );
         facts.AddSection("CostTitle", "Map.Upgrade.Cost");
         popup._panelResources = UIListResources.AddTo(facts, "Cost");
         popup._labelTimeUpgrade = facts.AddStatRow("Time", "icons/clock", "Map.Upgrade.Time", MapKit.PageWidth);

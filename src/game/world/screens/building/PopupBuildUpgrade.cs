@@ -11,7 +11,7 @@ public sealed partial class PopupBuildUpgrade : PopupBase
     private UIButton _buttonUpgrade = null!;
     private Label _labelTimeUpgrade = null!;
     private Label _labelAdvice = null!;
-    private SceneObject _townGain = null!;
+    private Label _townGain = null!;
     private Hex _hex = null!;
     private List<Item> _cost = [];
     private bool _inTown;
@@ -30,8 +30,9 @@ public sealed partial class PopupBuildUpgrade : PopupBase
         _iconBuild.Sprite = next.image;
 
         _panelParams.Init(building, true);
-        // What the Town gains shows in none of its own parameters.
-        _townGain.SetActive(hex.buildType == BuildType.Town);
+        // The Town's Fort and Castle, which share its level, show in none of its own parameters.
+        _townGain.Object.SetActive(hex.buildType == BuildType.Town);
+        _townGain.Text = Texts.Format("Map.Upgrade.TownGain", RoomInFort(next.level) - RoomInFort(building.level));
         _labelTimeUpgrade.Text = Helper.ConvertDateTo_DDHHMMSS(next.constructionTime);
         ShowCost();
 
@@ -65,6 +66,9 @@ public sealed partial class PopupBuildUpgrade : PopupBase
             : _hex.IsDepot ? "Map.Upgrade.DrawsOnStores"
             : "Map.Upgrade.WaitsForGoods";
     }
+
+    private static float RoomInFort(int level) =>
+        DataManager.GetBuildingLevel(BuildType.Fort, level)?.GetParamValue(ParamType.StoreCapacity) ?? 0;
 
     private static List<Item> PlayerMeans()
     {

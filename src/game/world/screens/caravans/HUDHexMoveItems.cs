@@ -28,12 +28,13 @@ public sealed partial class HUDHexMoveItems : PopupBase
         EventDispatcher.SendEvent(EventName.HexTargetChanged, hex);
     }
 
+    /// <summary>Whether anything would travel to a hex. Where the goods lie, they may also stay.</summary>
+    public bool IsWelcomeAt(Hex target) => target == _hexOut || CargoFor(target).Exists(goods => goods.amount > 0);
+
     public void HexTargetChanged(object[] args)
     {
         _hexIn = (Hex)args[0];
-        _list = IsPointless(_hexOut, _hexIn)
-            ? []
-            : MoveItemController.GetListMoveItems(OfferedGoods(), _hexIn, _hexOut.IsDepot);
+        _list = CargoFor(_hexIn);
         _itemDefault.Object.SetActive(_list.Count == 0);
         UIHexMoveItem.Template.Refill(_rootItems, _list, (view, goods) => view.Init(goods));
         _list.RemoveAll(goods => goods.amount == 0);
@@ -82,6 +83,11 @@ public sealed partial class HUDHexMoveItems : PopupBase
                 _ => false,
             };
     }
+
+    private List<ItemDataView> CargoFor(Hex target) =>
+        IsPointless(_hexOut, target)
+            ? []
+            : MoveItemController.GetListMoveItems(OfferedGoods(), target, _hexOut.IsDepot);
 
     private List<ItemDataView> OfferedGoods() =>
         _hexOutBuildType switch

@@ -30,7 +30,15 @@ public sealed partial class UIPanelStore : Component
         if (!_hex.IsAlive())
             return;
         _progressStoreOutput.Object.SetActive(_hex.buildMap != null);
-        if (_hex.buildMap is { } building)
+        if (_hex.IsStorage)
+        {
+            // All Stores keep one stock, and so do all Forts; it is too varied to be listed here.
+            var kind = _hex.IsDepot ? BuildType.Store : BuildType.Fort;
+            var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(kind);
+            _listResourcesOutput.Init(null, withGlobalMoney: false);
+            _progressStoreOutput.ShowShare(stored, capacity);
+        }
+        else if (_hex.buildMap is { } building)
         {
             _listResourcesOutput.Init(building.store, false);
             _progressStoreOutput.ShowShare(building.storeAmount, building.storeMax);
@@ -38,8 +46,8 @@ public sealed partial class UIPanelStore : Component
         _listResources.Init(_hex.storeContainer.store, false);
         _progressStore.ShowShare(_hex.storeAmount, _hex.storeMax);
 
-        // A hex that was bare when the map was loaded has no capacity of its own to measure against.
-        _progressStore.Object.SetActive(_hex.storeMax > 0 && _hex.storeAmount > 0);
+        // A hex that was bare when the map was loaded has no capacity of its own to measure against, nor has shared storage.
+        _progressStore.Object.SetActive(_hex.storeMax > 0 && _hex.storeAmount > 0 && !_hex.IsStorage);
         _titleDelivered.SetActive(_hex.storeAmount > 0);
     }
 

@@ -10,11 +10,12 @@ public static class HexRules
 
         public bool IsUnfinished => hex.buildStatus is BuildStatus.Project or BuildStatus.Building;
 
-        /// <summary>Whether it is a project with no caravan on its way; a Town or Store upgrade helps itself.</summary>
+        /// <summary>Whether it is an upgrade of the Town or a Store, which draws on the goods that lie there.</summary>
+        public bool SuppliesItself => hex is { buildStatus: BuildStatus.Project, IsDepot: true, buildMap.level: > 1 };
+
+        /// <summary>Whether it is a project with no caravan on its way.</summary>
         public bool WaitsForDelivery =>
-            hex.buildStatus == BuildStatus.Project
-            && !(hex.IsDepot && hex.buildMap!.level > 1)
-            && hex.GetItemAmountInCaravans() == 0;
+            hex.buildStatus == BuildStatus.Project && !hex.SuppliesItself && hex.GetItemAmountInCaravans() == 0;
 
         public bool CanBeUpgraded => hex.IsBelongToHuman() && !hex.IsUnfinished && hex.NextLevel != null;
 

@@ -12,7 +12,7 @@ public sealed partial class PopupHexProject
         popup.AddDestroyTool();
         page.AddSection("Needs", "Map.Project.Needs");
         popup._panelResources = UIListResourcesBar.AddTo(page);
-        page.AddAdvice("Map.Project.Advice");
+        popup._labelAdvice = page.AddAdvice("Map.Project.Advice");
         popup._progressStore = StoreGauge.AddTo(page);
         popup._listParams = UIListParams.AddTo(page);
         return popup;

@@ -4,12 +4,14 @@ namespace Hexhold.WorldScreens;
 public sealed partial class PopupHexProject : PopupHexSite
 {
     private UIListResourcesBar _panelResources = null!;
+    private Label _labelAdvice = null!;
 
     private protected override bool ShowsOutput => Built.level > 1 && _hex.buildType != BuildType.Fort;
 
     public override void Init(Hex hex, bool showStore)
     {
         OpenSite(hex, showStore, HexOverlay.Find<HUDHexProject>(hex));
+        _labelAdvice.Key = hex.SuppliesItself ? "Map.Upgrade.DrawsOnStores" : "Map.Project.Advice";
         HexStoreChanged();
     }
 

@@ -77,9 +77,10 @@ public sealed partial class UIHexItemStore : Component
         if (!_isPressButton || _hex == null)
             return;
         _isPressButton = false;
-        PopupManager.ShowPopup<HUDHexMoveItems>().Init(_hex, _buildType);
+        var goods = PopupManager.ShowPopup<HUDHexMoveItems>();
+        goods.Init(_hex, _buildType);
         EventDispatcher.SendEvent(EventName.SquadUnselect);
-        EventDispatcher.SendEvent(EventName.SelectTargetBegin, _hex.Position);
+        EventDispatcher.SendEvent(EventName.SelectTargetBegin, _hex.Position, (Predicate<Hex>)goods.IsWelcomeAt);
         Tutor.SendCustomMessage("Tutorial.HexItemStore.SelectTargetBegin");
     }
 
