@@ -24,13 +24,14 @@ public sealed class GameWindow : IDisposable
     public GameWindow(bool isForPlay = true)
     {
         NativeHeap.KeepFrameMemory();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.AlwaysRunWindow
                 | (isForPlay ? ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow : 0)
         );
+        WindowFailure.Watch(isForPlay ? Notice.Show : Console.Error.WriteLine);
         Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
+        WindowFailure.StopWatching();
         Raylib.SetWindowMinSize(FirstWidth / 2, FirstHeight / 2);
         if (isForPlay)
             SuitMonitor();

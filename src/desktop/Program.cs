@@ -15,7 +15,23 @@ internal static class Program
         using var folder = DataFolder.TryOpen(DataFolder.DefaultPath);
         if (folder is null)
             return Refuse("Hexhold is already running.");
+        try
+        {
+            Play(folder.Path);
+            return 0;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return Refuse(
+                $"Hexhold has met an error and had to close.\n{exception.GetBaseException().Message}\n\n"
+                    + $"The log is in {folder.Path}"
+            );
+        }
+    }
 
+    private static void Play(string dataFolder)
+    {
         Application.SystemLanguage = SystemLanguage.Detect();
         Application.UrlRequested += OpenInBrowser;
         Rng.Seed(Random.Shared.Next());
@@ -23,12 +39,11 @@ internal static class Program
         using var interrupt = QuitOn(PosixSignal.SIGINT);
         using var window = GameWindow.OpenForGame();
         using var loop = new GameLoop(window);
-        using var services = ExternalServices.CreateLocal(folder.Path);
+        using var services = ExternalServices.CreateLocal(dataFolder);
 
         GameStart.Run(services);
         loop.Run();
         Application.AnnounceQuit();
-        return 0;
     }
 
     private static PosixSignalRegistration QuitOn(PosixSignal signal) =>
@@ -49,14 +64,7 @@ internal static class Program
 
     private static int Refuse(string reason)
     {
-        Console.Error.WriteLine(reason);
-
-        // There the packaged game has no console.
-        if (OperatingSystem.IsWindows())
-            _ = MessageBoxW(0, reason, "Hexhold", 0);
+        Notice.Show(reason);
         return 1;
     }
-
-    [DllImport("user32.dll", CharSet = CharSet.Unicode)]
-    private static extern int MessageBoxW(nint owner, string text, string caption, uint style);
 }
