@@ -23,7 +23,6 @@ public sealed class GameWindow : IDisposable
     /// </param>
     public GameWindow(bool isForPlay = true)
     {
-        NativeHeap.KeepFrameMemory();
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.AlwaysRunWindow
@@ -32,6 +31,7 @@ public sealed class GameWindow : IDisposable
         WindowFailure.Watch(isForPlay ? Notice.Show : Console.Error.WriteLine);
         Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
         WindowFailure.StopWatching();
+        NativeHeap.KeepFrameMemory();
         Raylib.SetWindowMinSize(FirstWidth / 2, FirstHeight / 2);
         if (isForPlay)
             SuitMonitor();

@@ -8,6 +8,8 @@ namespace Hexhold.Desktop;
 /// <summary>The game as a program: one data folder, one window, one loop.</summary>
 internal static class Program
 {
+    private static bool _hasQuit;
+
     private static int Main()
     {
         if (!GameWindow.HasDisplay)
@@ -37,12 +39,22 @@ internal static class Program
         Rng.Seed(Random.Shared.Next());
         using var terminate = QuitOn(PosixSignal.SIGTERM);
         using var interrupt = QuitOn(PosixSignal.SIGINT);
+        using var hangUp = QuitOn(PosixSignal.SIGHUP);
         using var window = GameWindow.OpenForGame();
         using var loop = new GameLoop(window);
         using var services = ExternalServices.CreateLocal(dataFolder);
 
         GameStart.Run(services);
+        X11Session.BeforeItEnds(Quit);
         loop.Run();
+        Quit();
+    }
+
+    private static void Quit()
+    {
+        if (_hasQuit)
+            return;
+        _hasQuit = true;
         Application.AnnounceQuit();
     }
 
