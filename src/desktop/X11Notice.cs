@@ -170,7 +170,15 @@ internal sealed unsafe class X11Notice
     private static extern void XFillRectangle(nint display, nint window, nint pen, int x, int y, int width, int height);
 
     [DllImport(Xlib)]
-    private static extern void XDrawString16(nint display, nint window, nint pen, int x, int y, byte[] text, int length);
+    private static extern void XDrawString16(
+        nint display,
+        nint window,
+        nint pen,
+        int x,
+        int y,
+        byte[] text,
+        int length
+    );
 
     [StructLayout(LayoutKind.Explicit)]
     private struct FontInfo
