@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Net.Sockets;
 using System.Runtime.InteropServices;
 
 namespace Hexhold.Journeys;
@@ -65,10 +64,7 @@ public sealed class WindowJourney : Journey
         );
 
         using var screen = _screen = new VirtualScreen();
-        using var soundServer = ListenInVain();
-        var start = Program();
-        start.Environment["PULSE_SERVER"] = $"unix:{soundServer.LocalEndPoint}";
-        var game = Process.Start(screen.Show(start))!;
+        var game = Process.Start(screen.Show(Program()))!;
         try
         {
             _window = XDoTool("search", "--sync", "--onlyvisible", "--name", "^Hexhold$").Trim();
@@ -110,15 +106,6 @@ public sealed class WindowJourney : Journey
         }
         Assert.Equal(0, DotNet.Finish(game, Patience).ExitCode);
         Assert.DoesNotMatch(" (Error|Exception): ", File.ReadAllText(Path.Combine(DataDirectory, "hexhold.log")));
-    }
-
-    /// <summary>A sound server that hangs, for a computer with PulseAudio's library.</summary>
-    private static Socket ListenInVain()
-    {
-        var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
-        socket.Bind(new UnixDomainSocketEndPoint(Path.Combine(DataDirectory, "sound")));
-        socket.Listen();
-        return socket;
     }
 
     /// <summary>The program tells in a window why it doesn't start, and ends once that is closed.</summary>
