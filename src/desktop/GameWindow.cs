@@ -112,6 +112,13 @@ public sealed class GameWindow : IDisposable
 
     public void Present() => Raylib.SwapScreenBuffer();
 
+    /// <summary>Shows a minimised window again.</summary>
+    public void Restore()
+    {
+        if (Raylib.IsWindowMinimized())
+            Raylib.RestoreWindow();
+    }
+
     /// <summary>Writes what was drawn and not yet presented to a PNG file.</summary>
     public void SavePicture(string path)
     {
