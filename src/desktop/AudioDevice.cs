@@ -9,24 +9,24 @@ internal sealed class AudioDevice : IDisposable
     private const float LongestHeldClip = 6;
     private const int StreamBufferFrames = 8192;
 
+    private static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
+
+    // A sound server that has stopped or hangs may never answer, so the game doesn't wait for it.
+    private readonly Task<bool> _opening = Task.Run(Open);
     private readonly Dictionary<AudioClip, Sound> _held = [];
     private readonly Dictionary<AudioSource, Voice> _voices = [];
-    private readonly bool _isReady;
+    private bool? _isReady;
     private int _update;
-
-    public AudioDevice()
-    {
-        Alsa.Silence();
-        Raylib.InitAudioDevice();
-        Raylib.SetAudioStreamBufferSizeDefault(StreamBufferFrames);
-        _isReady = Raylib.IsAudioDeviceReady();
-        if (!_isReady)
-            Log.Info("[Audio] No device: the game is silent.");
-    }
 
     public void Update()
     {
-        if (!_isReady)
+        if (_isReady is null && _opening.IsCompleted)
+        {
+            _isReady = _opening.Result;
+            if (_isReady == false)
+                Log.Info("[Audio] No device: the game is silent.");
+        }
+        if (_isReady != true)
             return;
         _update++;
         Raylib.SetMasterVolume(AudioSource.MasterVolume);
@@ -43,7 +43,20 @@ internal sealed class AudioDevice : IDisposable
     {
         foreach (var voice in _voices.Values)
             voice.Release();
-        if (_isReady)
+        _opening.ContinueWith(Close, TaskScheduler.Default).Wait(LongestClosing);
+    }
+
+    private static bool Open()
+    {
+        Alsa.Silence();
+        Raylib.InitAudioDevice();
+        Raylib.SetAudioStreamBufferSizeDefault(StreamBufferFrames);
+        return Raylib.IsAudioDeviceReady();
+    }
+
+    private static void Close(Task<bool> opening)
+    {
+        if (opening.Result)
             Raylib.CloseAudioDevice();
     }
 

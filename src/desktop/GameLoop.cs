@@ -25,7 +25,7 @@ public sealed class GameLoop(GameWindow window) : IDisposable
     /// <summary>Runs frames at the game's frame rate until the player or the game ends it.</summary>
     public void Run()
     {
-        while (!Application.IsQuitRequested && !(window.IsCloseRequested && !SaveFiles.HoldsUpQuitting()))
+        while (!Application.IsQuitRequested && !(window.IsCloseRequested && !HoldsUpQuitting()))
             RunPacedFrame();
     }
 
@@ -68,6 +68,15 @@ public sealed class GameLoop(GameWindow window) : IDisposable
     }
 
     public void Dispose() => _audio.Dispose();
+
+    /// <summary>The reason is told in the window, so a minimised one has to come back.</summary>
+    private bool HoldsUpQuitting()
+    {
+        if (!SaveFiles.HoldsUpQuitting())
+            return false;
+        window.Restore();
+        return true;
+    }
 
     /// <summary>The window has the keyboard, or the mouse has just moved over it.</summary>
     private bool IsWatched(long now)

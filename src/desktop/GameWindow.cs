@@ -23,14 +23,15 @@ public sealed class GameWindow : IDisposable
     /// </param>
     public GameWindow(bool isForPlay = true)
     {
-        NativeHeap.KeepFrameMemory();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.AlwaysRunWindow
                 | (isForPlay ? ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow : 0)
         );
+        WindowFailure.Watch(isForPlay ? Notice.Show : Console.Error.WriteLine);
         Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
+        WindowFailure.StopWatching();
+        NativeHeap.KeepFrameMemory();
         Raylib.SetWindowMinSize(FirstWidth / 2, FirstHeight / 2);
         if (isForPlay)
             SuitMonitor();
@@ -110,6 +111,13 @@ public sealed class GameWindow : IDisposable
     }
 
     public void Present() => Raylib.SwapScreenBuffer();
+
+    /// <summary>Shows a minimised window again.</summary>
+    public void Restore()
+    {
+        if (Raylib.IsWindowMinimized())
+            Raylib.RestoreWindow();
+    }
 
     /// <summary>Writes what was drawn and not yet presented to a PNG file.</summary>
     public void SavePicture(string path)

@@ -13,10 +13,24 @@ internal static unsafe class NativeHeap
     private const int SystemPage = 4096;
     private const int KeptBytes = 16 << 20;
     private const int SmallestMappedBytes = 2 << 20;
+    private const int GlRenderer = 0x1f01;
 
-    /// <summary>Makes it keep that memory between frames instead of fetching it from the system each time. Textures still go back.</summary>
+    private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "Software Rasterizer"];
+    private static bool _servesRenderer;
+
+    /// <summary>
+    /// Makes it keep that memory between frames instead of fetching it from the system each time. Textures still go back.
+    /// Call it once the window is open: with a graphics card, the heap stays as it is.
+    /// </summary>
     public static void KeepFrameMemory()
     {
+        _servesRenderer =
+            OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libGL.so.1", out _)
+            && Marshal.PtrToStringUTF8(glGetString(GlRenderer)) is { } renderer
+            && SoftwareRenderers.Any(renderer.Contains);
+        if (!_servesRenderer)
+            return;
         SetOption(TrimThreshold, KeptBytes);
         SetOption(MapThreshold, SmallestMappedBytes);
     }
@@ -27,7 +41,7 @@ internal static unsafe class NativeHeap
     /// </summary>
     public static void MakeRoom(int bytes)
     {
-        if (!SetOption(MostMappings, 0))
+        if (!_servesRenderer || !SetOption(MostMappings, 0))
             return;
         var gap = NativeMemory.Alloc((nuint)bytes);
 
@@ -41,7 +55,7 @@ internal static unsafe class NativeHeap
     /// <summary>Gives free memory back to the system, also from the middle of the heap.</summary>
     public static void Trim()
     {
-        if (Find("malloc_trim") is not 0 and var trim)
+        if (_servesRenderer && Find("malloc_trim") is not 0 and var trim)
             ((delegate* unmanaged<nuint, int>)trim)(KeptBytes);
     }
 
@@ -60,4 +74,7 @@ internal static unsafe class NativeHeap
         && NativeLibrary.TryGetExport(library, function, out var address)
             ? address
             : 0;
+
+    [DllImport("libGL.so.1")]
+    private static extern nint glGetString(int name);
 }

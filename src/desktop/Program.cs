@@ -8,6 +8,8 @@ namespace Hexhold.Desktop;
 /// <summary>The game as a program: one data folder, one window, one loop.</summary>
 internal static class Program
 {
+    private static bool _hasQuit;
+
     private static int Main()
     {
         if (!GameWindow.HasDisplay)
@@ -15,20 +17,45 @@ internal static class Program
         using var folder = DataFolder.TryOpen(DataFolder.DefaultPath);
         if (folder is null)
             return Refuse("Hexhold is already running.");
+        try
+        {
+            Play(folder.Path);
+            return 0;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return Refuse(
+                $"Hexhold has met an error and had to close.\n{exception.GetBaseException().Message}\n\n"
+                    + $"The log is in {folder.Path}"
+            );
+        }
+    }
 
+    private static void Play(string dataFolder)
+    {
         Application.SystemLanguage = SystemLanguage.Detect();
         Application.UrlRequested += OpenInBrowser;
         Rng.Seed(Random.Shared.Next());
         using var terminate = QuitOn(PosixSignal.SIGTERM);
         using var interrupt = QuitOn(PosixSignal.SIGINT);
+        using var hangUp = QuitOn(PosixSignal.SIGHUP);
         using var window = GameWindow.OpenForGame();
         using var loop = new GameLoop(window);
-        using var services = ExternalServices.CreateLocal(folder.Path);
+        using var services = ExternalServices.CreateLocal(dataFolder);
 
         GameStart.Run(services);
+        X11Session.BeforeItEnds(Quit);
         loop.Run();
+        Quit();
+    }
+
+    private static void Quit()
+    {
+        if (_hasQuit)
+            return;
+        _hasQuit = true;
         Application.AnnounceQuit();
-        return 0;
     }
 
     private static PosixSignalRegistration QuitOn(PosixSignal signal) =>
@@ -49,14 +76,7 @@ internal static class Program
 
     private static int Refuse(string reason)
     {
-        Console.Error.WriteLine(reason);
-
-        // There the packaged game has no console.
-        if (OperatingSystem.IsWindows())
-            _ = MessageBoxW(0, reason, "Hexhold", 0);
+        Notice.Show(reason);
         return 1;
     }
-
-    [DllImport("user32.dll", CharSet = CharSet.Unicode)]
-    private static extern int MessageBoxW(nint owner, string text, string caption, uint style);
 }

@@ -14,6 +14,7 @@ internal static class Bakery
             font.Table,
             .. SoundBaker.Bake(),
             new("icon.png", Painting.Of(WindowIcon.Art).Rasterise().ToPng()),
+            new("icon.ico", IconFile.Of(WindowIcon.Art)),
             // The build takes the sprite table for the sign of a finished bake, so it stays last.
             .. AtlasBaker.Bake(sprites, cache),
         ];

@@ -67,11 +67,13 @@ public sealed class WindowJourney : Journey
         var game = Process.Start(screen.Show(Program()))!;
         try
         {
-            _window = XDoTool("search", "--sync", "--name", "^Hexhold$").Trim();
-            Assert.Equal(
-                (1, "Hexhold is already running.\n"),
-                DotNet.Finish(Process.Start(screen.Show(Program()))!, Patience)
-            );
+            _window = XDoTool("search", "--sync", "--onlyvisible", "--name", "^Hexhold$").Trim();
+            Refuses(Program(), "^Hexhold is already running.\n$");
+
+            var withoutOpenGl = Program();
+            withoutOpenGl.Environment["XDG_DATA_HOME"] = Path.Combine(DataDirectory, "other");
+            withoutOpenGl.Environment["MESA_GL_VERSION_OVERRIDE"] = "2.1";
+            Refuses(withoutOpenGl, "^Hexhold needs OpenGL 3.3");
 
             string[] monitor = XDoTool("getdisplaygeometry").Split(' ');
             _windowSize = Desktop.GameWindow.FirstSizeOn(new Vector2(int.Parse(monitor[0]), int.Parse(monitor[1])));
@@ -95,7 +97,7 @@ public sealed class WindowJourney : Journey
                 Eventually(() => TrySwitchSounds("1", opensOptions: false), Patience),
                 "The sounds were not switched on after resizing."
             );
-            AskToClose();
+            AskToClose(_window);
             Assert.True(game.WaitForExit(Patience), "The program did not close.");
         }
         finally
@@ -104,6 +106,28 @@ public sealed class WindowJourney : Journey
         }
         Assert.Equal(0, DotNet.Finish(game, Patience).ExitCode);
         Assert.DoesNotMatch(" (Error|Exception): ", File.ReadAllText(Path.Combine(DataDirectory, "hexhold.log")));
+    }
+
+    /// <summary>The program tells in a window why it doesn't start, and ends once that is closed.</summary>
+    private void Refuses(ProcessStartInfo program, string reason)
+    {
+        var copy = Process.Start(_screen.Show(program))!;
+        string[] notices = [];
+        Eventually(
+            () =>
+                copy.HasExited
+                || (
+                    notices = [
+                        .. XDoTool("search", "--onlyvisible", "--name", "^Hexhold$").Split().Except([_window, ""]),
+                    ]
+                )
+                    is not [],
+            Patience
+        );
+        Array.ForEach(notices, AskToClose);
+        var (exitCode, output) = DotNet.Finish(copy, Patience);
+        Assert.Equal((1, 1), (notices.Length, exitCode));
+        Assert.Matches(reason, output);
     }
 
     private bool TrySwitchSounds(string expected, bool opensOptions)
@@ -140,11 +164,11 @@ public sealed class WindowJourney : Journey
     }
 
     /// <summary>Sends what a window manager sends for a click on the window's cross.</summary>
-    private void AskToClose()
+    private void AskToClose(string target)
     {
         const int clientMessage = 33,
             longFormat = 32;
-        var (display, window) = (XOpenDisplay(_screen.Display), long.Parse(_window));
+        var (display, window) = (XOpenDisplay(_screen.Display), long.Parse(target));
         var message = new long[24];
         (message[0], message[4], message[6]) = (clientMessage, window, longFormat);
         (message[5], message[7]) = (

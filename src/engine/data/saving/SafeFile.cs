@@ -29,9 +29,9 @@ public static class SafeFile
     /// <summary>Whether the disk refused because it has no room.</summary>
     public static bool IsFull(Exception exception) => FullDiskCodes.Contains(exception.HResult);
 
-    /// <summary>Whether the disk refused because the player may not read or write there.</summary>
+    /// <summary>Whether the disk refused because the player may not read or write there, or cannot get there.</summary>
     public static bool IsDenied(Exception exception) =>
-        exception is UnauthorizedAccessException or IOException { HResult: ReadOnlyCode };
+        exception is UnauthorizedAccessException or DirectoryNotFoundException or IOException { HResult: ReadOnlyCode };
 
     public static bool Exists(string path) => SaveVault.Find(path)?.Exists ?? File.Exists(path);
 

@@ -109,9 +109,18 @@ internal sealed class SaveStart
         {
             read();
         }
-        catch (Exception e) when (SafeFile.IsDiskFailure(e) && e is not DirectoryNotFoundException)
+        catch (DirectoryNotFoundException) when (IsYetToBeMade(Application.DataDirectory)) { }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
             Failure ??= e;
         }
+    }
+
+    /// <summary>Whether there is just no such folder. Behind a file or a link to an absent drive it is out of reach.</summary>
+    private static bool IsYetToBeMade(string? folder)
+    {
+        while (folder is not null && !Path.Exists(folder))
+            folder = Path.GetDirectoryName(folder);
+        return Directory.Exists(folder);
     }
 }

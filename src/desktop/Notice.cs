@@ -1,0 +1,20 @@
+using System.Runtime.InteropServices;
+
+namespace Hexhold.Desktop;
+
+/// <summary>Tells why the program ends, where the game itself cannot: on the console, and in a small window of words.</summary>
+internal static class Notice
+{
+    /// <summary>Returns once the player has closed the window.</summary>
+    public static void Show(string text)
+    {
+        Console.Error.WriteLine(text);
+        if (OperatingSystem.IsWindows())
+            _ = MessageBoxW(0, text, "Hexhold", 0);
+        else if (OperatingSystem.IsLinux())
+            X11Notice.Show(text);
+    }
+
+    [DllImport("user32.dll", CharSet = CharSet.Unicode)]
+    private static extern int MessageBoxW(nint owner, string text, string caption, uint style);
+}
