@@ -48,6 +48,9 @@ public sealed class GameWindow : IDisposable
 
     public bool IsCloseRequested => Raylib.WindowShouldClose();
 
+    /// <summary>Whether the last <see cref="ReadInput"/> found the mouse moved or turned, or a button or any key pressed or held.</summary>
+    public bool IsInUse { get; private set; }
+
     /// <summary>The draw calls of the last frame.</summary>
     public int DrawCalls => _frame.Batches.Length;
 
@@ -79,15 +82,18 @@ public sealed class GameWindow : IDisposable
     /// <summary>Reports what the player did since the last call.</summary>
     public void ReadInput()
     {
-        if (_buttons is not null)
-        {
-            foreach (var (isDown, position) in _buttons.Peek())
-                ReportMouse(position, isDown);
-        }
+        var taps = _buttons?.Peek() ?? [];
+        foreach (var (isDown, position) in taps)
+            ReportMouse(position, isDown);
         Raylib.PollInputEvents();
         ReportMouse(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
         Input.ReportWheel(Raylib.GetMouseWheelMove());
-        ReadKeys();
+        IsInUse =
+            ReadKeys()
+            || _isButtonDown
+            || taps.Count > 0
+            || Raylib.GetMouseDelta() != Vector2.Zero
+            || Raylib.GetMouseWheelMove() != 0;
 
         var isMinimised = Raylib.IsWindowMinimized();
         Application.SetFocused(Raylib.IsWindowFocused() && !isMinimised);
@@ -141,10 +147,13 @@ public sealed class GameWindow : IDisposable
 
     private static Key Held(MouseButton button, Key key) => Raylib.IsMouseButtonDown(button) ? key : Key.None;
 
-    private static void ReadKeys()
+    /// <summary>Reports the keys, and tells whether there were any, of use to the game or not.</summary>
+    private static bool ReadKeys()
     {
+        var isAnyPressed = false;
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
         {
+            isAnyPressed = true;
             Input.ReportKey(
                 (KeyboardKey)key switch
                 {
@@ -172,6 +181,7 @@ public sealed class GameWindow : IDisposable
             Input.ReportKey(Key.Backspace);
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
             Input.ReportText(char.ConvertFromUtf32(character));
+        return isAnyPressed || Input.HeldKeys != Key.None;
     }
 
     private void ReportMouse(Vector2 inWindow, bool isDown)
