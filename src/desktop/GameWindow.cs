@@ -10,6 +10,9 @@ public sealed class GameWindow : IDisposable
 
     private const float ShareOfMonitor = 0.85f;
 
+    /// <summary>What a renderer puts next to the first textures: padding of their rows, and its own pictures.</summary>
+    private const int RoomToSpare = 32 << 20;
+
     private readonly DrawList _frame = new();
     private readonly QuadDevice _device;
     private readonly X11Buttons? _buttons;
@@ -65,7 +68,8 @@ public sealed class GameWindow : IDisposable
         });
         var window = new GameWindow(isForPlay);
         reading.GetAwaiter().GetResult();
-        NativeHeap.MakeRoom(App.GameStart.FirstPages.Sum(page => page.Width * page.Height * sizeof(uint)));
+        var room = App.GameStart.FirstPages.Sum(page => page.Width * page.Height * sizeof(uint));
+        NativeHeap.MakeRoom(room + RoomToSpare);
         return window;
     }
 
