@@ -51,7 +51,7 @@ public sealed class GameWindow : IDisposable
 
     public bool IsCloseRequested => Raylib.WindowShouldClose();
 
-    /// <summary>Whether the last <see cref="ReadInput"/> found the mouse moved or turned, or a button or any key pressed or held.</summary>
+    /// <summary>Whether <see cref="ReadInput"/> last found the mouse, its wheel, a button or a key in use.</summary>
     public bool IsInUse { get; private set; }
 
     /// <summary>The draw calls of the last frame.</summary>

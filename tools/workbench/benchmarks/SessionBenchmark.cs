@@ -3,8 +3,8 @@ using Hexhold.Journeys;
 namespace Hexhold.Workbench;
 
 /// <summary>
-/// Whether a long session fills the memory: rounds through the town and its windows, a battle and a mission, each back on
-/// the map.
+/// Whether a long session fills the memory: rounds through the town and its windows, a battle and a mission, and back
+/// to the map.
 /// </summary>
 internal sealed class SessionBenchmark : Benchmark
 {

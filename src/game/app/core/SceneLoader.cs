@@ -14,7 +14,7 @@ public static class SceneLoader
     public static SceneType previousSceneType { get; private set; }
     public static bool isLoadComplete { get; private set; }
 
-    /// <summary>Whether there is more to see than a map or a town at rest: a battle, a cut-scene or the loading screen.</summary>
+    /// <summary>Whether a battle, a cut-scene or the loading screen is on, and no map or menu at rest.</summary>
     public static bool IsShowGoingOn =>
         currentSceneType is SceneType.None or SceneType.CutScene or SceneType.Battle || IsActiveSplachScreen();
 

@@ -3,8 +3,8 @@ using R3;
 namespace Hexhold.App;
 
 /// <summary>
-/// The global event bus. Listeners are called in subscription order; those of a component are dropped as it is destroyed,
-/// which works only for method groups: a capturing lambda hides its owner.
+/// The global event bus. Listeners are called in subscription order; those of a component are dropped as it is
+/// destroyed, which works only for method groups: a capturing lambda hides its owner.
 /// </summary>
 public static class EventDispatcher
 {
