@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Hexhold.App;
 using Hexhold.Storage;
 
 namespace Hexhold.Desktop;
@@ -15,12 +16,16 @@ public sealed class GameLoop(GameWindow window) : IDisposable
     private static readonly TimeSpan UnwatchedPicturePeriod = TimeSpan.FromSeconds(1 / 6.0);
     private static readonly TimeSpan AttentionSpan = TimeSpan.FromSeconds(1);
 
+    // A map that is only looked at needs half the pictures.
+    private static readonly TimeSpan IdleSpan = TimeSpan.FromSeconds(30);
+
     private readonly AudioDevice _audio = new();
     private readonly SleepWatch _sleep = new();
     private long? _frameStart;
     private long _lastPicture;
-    private long _lastAttention;
-    private Vector2 _lastMouse;
+    private long _lastInput = Stopwatch.GetTimestamp();
+    private bool _wasFocused;
+    private int _idleFrames;
 
     /// <summary>Runs frames at the game's frame rate until the player or the game ends it.</summary>
     public void Run()
@@ -60,7 +65,7 @@ public sealed class GameLoop(GameWindow window) : IDisposable
         while (Application.IsHurrying && Stopwatch.GetElapsedTime(start) < LongestHurry)
             Runtime.Step(0);
         _audio.Update();
-        if (!IsWatched(start) && Stopwatch.GetElapsedTime(_lastPicture, start) < UnwatchedPicturePeriod)
+        if (!IsPictureDue(start))
             return;
         _lastPicture = start;
         window.Draw();
@@ -78,11 +83,14 @@ public sealed class GameLoop(GameWindow window) : IDisposable
         return true;
     }
 
-    /// <summary>The window has the keyboard, or the mouse has just moved over it.</summary>
-    private bool IsWatched(long now)
+    /// <summary>Whoever has just come, gone or touched anything gets every picture.</summary>
+    private bool IsPictureDue(long now)
     {
-        if (Application.IsFocused || Input.MousePosition != _lastMouse)
-            (_lastAttention, _lastMouse) = (now, Input.MousePosition);
-        return Stopwatch.GetElapsedTime(_lastAttention, now) < AttentionSpan;
+        if (window.IsInUse || _wasFocused != Application.IsFocused)
+            (_lastInput, _wasFocused) = (now, Application.IsFocused);
+        var untouched = Stopwatch.GetElapsedTime(_lastInput, now);
+        if (!Application.IsFocused)
+            return untouched < AttentionSpan || Stopwatch.GetElapsedTime(_lastPicture, now) >= UnwatchedPicturePeriod;
+        return untouched < IdleSpan || SceneLoader.IsShowGoingOn || ++_idleFrames % 2 == 0;
     }
 }

@@ -10,6 +10,9 @@ public sealed class GameWindow : IDisposable
 
     private const float ShareOfMonitor = 0.85f;
 
+    /// <summary>What a renderer puts next to the first textures: padding of their rows, and its own pictures.</summary>
+    private const int RoomToSpare = 32 << 20;
+
     private readonly DrawList _frame = new();
     private readonly QuadDevice _device;
     private readonly X11Buttons? _buttons;
@@ -49,6 +52,9 @@ public sealed class GameWindow : IDisposable
 
     public bool IsCloseRequested => Raylib.WindowShouldClose();
 
+    /// <summary>Whether <see cref="ReadInput"/> last found the mouse, its wheel, a button or a key in use.</summary>
+    public bool IsInUse { get; private set; }
+
     /// <summary>The draw calls of the last frame.</summary>
     public int DrawCalls => _frame.Batches.Length;
 
@@ -63,7 +69,8 @@ public sealed class GameWindow : IDisposable
         });
         var window = new GameWindow(isForPlay);
         reading.GetAwaiter().GetResult();
-        NativeHeap.MakeRoom(App.GameStart.FirstPages.Sum(page => page.Width * page.Height * sizeof(uint)));
+        var room = App.GameStart.FirstPages.Sum(page => page.Width * page.Height * sizeof(uint));
+        NativeHeap.MakeRoom(room + RoomToSpare);
         return window;
     }
 
@@ -80,15 +87,18 @@ public sealed class GameWindow : IDisposable
     /// <summary>Reports what the player did since the last call.</summary>
     public void ReadInput()
     {
-        if (_buttons is not null)
-        {
-            foreach (var (isDown, position) in _buttons.Peek())
-                ReportMouse(position, isDown);
-        }
+        var taps = _buttons?.Peek() ?? [];
+        foreach (var (isDown, position) in taps)
+            ReportMouse(position, isDown);
         Raylib.PollInputEvents();
         ReportMouse(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
         Input.ReportWheel(Raylib.GetMouseWheelMove());
-        ReadKeys();
+        IsInUse =
+            ReadKeys()
+            || _isButtonDown
+            || taps.Count > 0
+            || Raylib.GetMouseDelta() != Vector2.Zero
+            || Raylib.GetMouseWheelMove() != 0;
 
         var isMinimised = Raylib.IsWindowMinimized();
         Application.SetFocused(Raylib.IsWindowFocused() && !isMinimised);
@@ -149,10 +159,13 @@ public sealed class GameWindow : IDisposable
 
     private static Key Held(MouseButton button, Key key) => Raylib.IsMouseButtonDown(button) ? key : Key.None;
 
-    private static void ReadKeys()
+    /// <summary>Reports the keys, and tells whether there were any, of use to the game or not.</summary>
+    private static bool ReadKeys()
     {
+        var isAnyPressed = false;
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
         {
+            isAnyPressed = true;
             Input.ReportKey(
                 (KeyboardKey)key switch
                 {
@@ -180,6 +193,7 @@ public sealed class GameWindow : IDisposable
             Input.ReportKey(Key.Backspace);
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
             Input.ReportText(char.ConvertFromUtf32(character));
+        return isAnyPressed || Input.HeldKeys != Key.None;
     }
 
     private void ReportMouse(Vector2 inWindow, bool isDown)

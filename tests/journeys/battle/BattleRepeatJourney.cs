@@ -49,7 +49,7 @@ internal sealed class BattleRepeatJourney : Journey
         var foodLeft = food.Value;
         WaitSeconds(3);
         Assert.Equal(foodLeft, food.Value);
-        return (Scenes.Roots.Sum(Count), Streams.SubscriptionCount, EventDispatcher.LiveListenerCount);
+        return (Scenes.Roots.Sum(Count), Streams.SubscriptionCount, EventDispatcher.ListenerCount);
 
         static int Count(SceneObject node) => 1 + node.Children.Sum(Count);
     }

@@ -27,9 +27,9 @@ public sealed class AvatarJourney : Journey
         Click("FrameTab");
         Assert.Equal(6, Scenes.FindAll<AvatarInfoItem>().Length);
         Click("Card3003");
-        var listeners = EventDispatcher.LiveListenerCount;
+        var listeners = EventDispatcher.ListenerCount;
         Click("AvatarTab");
-        Assert.Equal(listeners, EventDispatcher.LiveListenerCount);
+        Assert.Equal(listeners, EventDispatcher.ListenerCount);
         Click("Card2004");
         Dismiss(chooser);
 

@@ -63,9 +63,9 @@ internal sealed class WorldBenchmark : Benchmark
     }
 
     /// <summary>The processor time of the program at its own pace, in percent of one core.</summary>
-    private static double CpuPercent(GameLoop loop)
+    private static double CpuPercent(GameLoop loop, double secondsBefore = 2)
     {
-        RunFor(TimeSpan.FromSeconds(2));
+        RunFor(TimeSpan.FromSeconds(secondsBefore));
         var (used, span) = (Environment.CpuUsage.TotalTime, TimeSpan.FromSeconds(5));
         RunFor(span);
         return 100 * (Environment.CpuUsage.TotalTime - used) / span;
@@ -103,6 +103,7 @@ internal sealed class WorldBenchmark : Benchmark
         var window = DotNet.XDoTool("search", "--name", "^Hexhold$");
         DotNet.XDoTool("windowfocus", "--sync", window);
         Report("focused_cpu_percent", CpuPercent(loop));
+        Report("idle_cpu_percent", CpuPercent(loop, secondsBefore: 30));
         Assert.True(Application.IsFocused);
         DotNet.XDoTool("windowfocus", "0");
         var worldTime = World.timeGame;

@@ -8,7 +8,15 @@ public static class GameStart
 
     /// <summary>What the loading screen and the map are drawn from, for a host that can load it ahead.</summary>
     public static IEnumerable<AtlasPage> FirstPages =>
-        new[] { "pictures/loading", "pictures/logo", "ui/white", "world/town_1", "portraits/hero_warrior" }
+        new[]
+        {
+            "pictures/loading",
+            "pictures/logo",
+            "ui/white",
+            "world/town_1",
+            "portraits/hero_warrior",
+            "figures/hero_warrior_blue/idle_front_0",
+        }
             .Select(name => Sprites.Get(name).Texture)
             .OfType<AtlasPage>();
 

@@ -14,6 +14,10 @@ public static class SceneLoader
     public static SceneType previousSceneType { get; private set; }
     public static bool isLoadComplete { get; private set; }
 
+    /// <summary>Whether a battle, a cut-scene or the loading screen is on, and no map or menu at rest.</summary>
+    public static bool IsShowGoingOn =>
+        currentSceneType is SceneType.None or SceneType.CutScene or SceneType.Battle || IsActiveSplachScreen();
+
     public static void Init(LoadingScreen loadingScreen)
     {
         currentSceneType = previousSceneType = SceneType.None;

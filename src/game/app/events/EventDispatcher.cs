@@ -1,8 +1,10 @@
+using R3;
+
 namespace Hexhold.App;
 
 /// <summary>
-/// The global event bus. Listeners are called in subscription order; those of destroyed components are dropped,
-/// which works only for method groups: a capturing lambda hides its owner.
+/// The global event bus. Listeners are called in subscription order; those of a component are dropped as it is
+/// destroyed, which works only for method groups: a capturing lambda hides its owner.
 /// </summary>
 public static class EventDispatcher
 {
@@ -31,8 +33,8 @@ public static class EventDispatcher
     public static void SendEvent(EventName eventName, params object?[] args) =>
         listEvents.GetValueOrDefault(eventName)?.Deliver(args!);
 
-    /// <summary>The listeners whose owner still exists, for finding leaks.</summary>
-    internal static int LiveListenerCount => listEvents.Values.Sum(listeners => listeners.LiveCount);
+    /// <summary>How many listeners the bus holds, for finding leaks.</summary>
+    internal static int ListenerCount => listEvents.Values.Sum(listeners => listeners.Count);
 
     /// <summary>Forgets every listener.</summary>
     internal static void Clear() => listEvents.Clear();
@@ -43,17 +45,18 @@ public static class EventDispatcher
         private readonly List<EventMessage?> _entries = [];
         private int _deliveries;
 
-        public int LiveCount => _entries.Count(entry => entry is { IsOrphaned: false });
+        public int Count => _entries.Count;
 
-        public void Add(EventMessage message) => _entries.Add(message);
-
-        public void Remove(Delegate handler)
+        // Left until its event is next sent, which may be never, a listener would hold its whole scene in memory.
+        public void Add(EventMessage message)
         {
-            for (int i = 0; i < _entries.Count; i++)
-                if (_entries[i] is { } entry && (handler.Equals(entry.callBack) || handler.Equals(entry.callBackArgs)))
-                    _entries[i] = null;
-            CloseGaps();
+            _entries.Add(message);
+            if (message.Owner is { } owner)
+                Disposable.Create(() => RemoveAll(entry => entry == message)).AddTo(owner);
         }
+
+        public void Remove(Delegate handler) =>
+            RemoveAll(entry => handler.Equals(entry.callBack) || handler.Equals(entry.callBackArgs));
 
         public void Deliver(object[] args)
         {
@@ -62,13 +65,9 @@ public static class EventDispatcher
             {
                 for (int i = 0; i < _entries.Count; i++)
                 {
-                    if (_entries[i] is not { IsOrphaned: false } entry)
-                    {
-                        _entries[i] = null;
-                        continue;
-                    }
-                    entry.callBack?.Invoke();
-                    entry.callBackArgs?.Invoke(args);
+                    var entry = _entries[i];
+                    entry?.callBack?.Invoke();
+                    entry?.callBackArgs?.Invoke(args);
                 }
             }
             finally
@@ -76,6 +75,14 @@ public static class EventDispatcher
                 _deliveries--;
                 CloseGaps();
             }
+        }
+
+        private void RemoveAll(Predicate<EventMessage> isMeant)
+        {
+            for (int i = 0; i < _entries.Count; i++)
+                if (_entries[i] is { } entry && isMeant(entry))
+                    _entries[i] = null;
+            CloseGaps();
         }
 
         private void CloseGaps()

@@ -7,7 +7,6 @@ public sealed class EventMessage(EventName eventName, Action? callBack, Action<o
     public readonly Action? callBack = callBack;
     public readonly Action<object[]>? callBackArgs = callBackArgs;
 
-    internal bool IsOrphaned => IsGone(callBack?.Target) || IsGone(callBackArgs?.Target);
-
-    private static bool IsGone(object? target) => target != null && Helper.IsNullOrDestroyed(target);
+    /// <summary>The object or component with whose end the listener ends.</summary>
+    internal Entity? Owner => (callBack?.Target ?? callBackArgs?.Target) as Entity;
 }

@@ -13,6 +13,9 @@ public abstract class UIProfileModelProperty : Component
 
     private bool _isInitialized;
 
+    // Not left to OnDestroy, which one that was given a model but never shown does not get.
+    protected UIProfileModelProperty() => _subscriptions.AddTo(this);
+
     public ProfileModel? activeModel { get; private set; }
 
     private static ProfileModel? modelOfCurrentPlayer =>
@@ -55,8 +58,6 @@ public abstract class UIProfileModelProperty : Component
         if (freezes)
             UnfollowModel();
     }
-
-    protected override void OnDestroy() => _subscriptions.Dispose();
 
     private protected void Follow<T>(Observable<T> property, Action<T> show) =>
         _subscriptions.Add(property.Subscribe(show));
