@@ -284,8 +284,13 @@ public sealed class SaveVaultTests : EngineTest
 
     private static IEnumerable<string[]> Orders(string[] names) =>
         names.Length == 0
-            ? [[]]
-            : names.SelectMany(first => Orders([.. names.Where(name => name != first)]).Select(rest => (string[])[first, .. rest]));
+            ?
+            [
+                [],
+            ]
+            : names.SelectMany(first =>
+                Orders([.. names.Where(name => name != first)]).Select(rest => (string[])[first, .. rest])
+            );
 
     private string PathOf(string name) => Path.Combine(DataDirectory, name);
 

@@ -57,8 +57,7 @@ internal sealed class SaveSeal
     public static long NameRun() => (uint)Guid.NewGuid().GetHashCode() % TimeSpan.TicksPerSecond;
 
     /// <summary>Dates the seal, and names the run that makes it.</summary>
-    public void Stamp(DateTime time, long run) =>
-        Time = time.AddTicks(run - time.Ticks % TimeSpan.TicksPerSecond);
+    public void Stamp(DateTime time, long run) => Time = time.AddTicks(run - time.Ticks % TimeSpan.TicksPerSecond);
 
     /// <summary>The seal as it is stored, valid until the next call.</summary>
     public ReadOnlySpan<byte> Encode()

@@ -89,8 +89,7 @@ public static class SaveFiles
             return;
         }
         _toldCondition = SaveVault.Condition;
-        bool isOver =
-            _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
+        bool isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
         Tell(
             _toldCondition.ToString(),
             () =>
@@ -116,10 +115,7 @@ public static class SaveFiles
             return false;
         _isQuittingWarned = true;
         _toldFailure = failure;
-        Tell(
-            failure,
-            () => Streams.Timer(SecondsToQuit, TimeBase.Real).Subscribe(_ => _isQuittingWarned = false)
-        );
+        Tell(failure, () => Streams.Timer(SecondsToQuit, TimeBase.Real).Subscribe(_ => _isQuittingWarned = false));
         return true;
     }
 
