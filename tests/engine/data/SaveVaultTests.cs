@@ -29,6 +29,28 @@ public sealed class SaveVaultTests : EngineTest
         Assert.Equal(["o ", "n "], found);
     }
 
+    [Fact]
+    public void AJournalOutlastsADeathInTheFirstSaveOfTheNextRun()
+    {
+        ExpectError("No space left");
+        HashSet<string> found = [];
+        for (var room = 0; room < 24_000; room += 797)
+        {
+            SaveTogether('o');
+
+            // Enough for the journal, but not for the files.
+            using (new FaultyDisk { Room = 11_000 })
+                SaveTogether('j');
+            Kill();
+            Restart();
+            using (new FaultyDisk { Room = room })
+                SaveTogether('n');
+            Kill();
+            found.Add(string.Concat(Restart().Distinct()));
+        }
+        Assert.Equal(["j ", "n "], found);
+    }
+
     [Theory]
     [InlineData(null, "later later", SaveCondition.Sound)]
     [InlineData("a", "spare spare", SaveCondition.Restored)]
@@ -141,6 +163,39 @@ public sealed class SaveVaultTests : EngineTest
         Assert.Equal(("later later", SaveCondition.Sound), (Restart(), SaveVault.Condition));
     }
 
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(9, 0)]
+    public void SavesThatComeFromElsewhereDuringPlayAreKept(int theirFrames, int ourFrames)
+    {
+        ExpectError("Another run's saves");
+        for (var frame = 0; frame < theirFrames; frame++)
+            Save($"other{frame}", keepCopy: true);
+        Save("other", keepCopy: true);
+        Runtime.Reset();
+        string[] files = ["a", SaveVault.JournalName, SaveVault.SealName, SaveVault.SpareName];
+        var theirs = files.Append("b").ToDictionary(name => name, name => File.ReadAllBytes(PathOf(name)));
+
+        // A tool may bring the files in any order, and the game saves in between.
+        foreach (var order in Orders(files).Select(order => order.Prepend("b")))
+        {
+            Runtime.Reset();
+            foreach (var path in Directory.GetFiles(DataDirectory))
+                File.Delete(path);
+            SaveVault.Open(Names);
+            for (var frame = 0; frame < ourFrames; frame++)
+                Save($"mine{frame}");
+            foreach (var name in order)
+            {
+                File.WriteAllBytes(PathOf(name), theirs[name]);
+                Save("m" + name, keepCopy: true);
+            }
+            var how = string.Join(' ', order);
+            Assert.Equal((SaveCondition.Replaced, how), (SaveVault.Condition, how));
+            Assert.Equal(("other other", how), (Restart(), how));
+        }
+    }
+
     [Fact]
     public void WhatTheDiskRefusesIsSavedAsSoonAsItTakesIt()
     {
@@ -226,6 +281,16 @@ public sealed class SaveVaultTests : EngineTest
         Assert.Equal("default default", Restart());
         Assert.Equal("spare", File.ReadAllText(PathOf("a.damaged2")));
     }
+
+    private static IEnumerable<string[]> Orders(string[] names) =>
+        names.Length == 0
+            ?
+            [
+                [],
+            ]
+            : names.SelectMany(first =>
+                Orders([.. names.Where(name => name != first)]).Select(rest => (string[])[first, .. rest])
+            );
 
     private string PathOf(string name) => Path.Combine(DataDirectory, name);
 

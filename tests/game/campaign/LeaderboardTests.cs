@@ -75,6 +75,15 @@ public sealed class LeaderboardTests : EngineTest
     }
 
     [Fact]
+    public void ADiskThatRefusesCostsOnlyTheCache()
+    {
+        foreach (string name in new[] { LeaderboardsCacheManager.LeaderboardsStr, "rows" })
+            Directory.CreateDirectory(Path.Combine(DataDirectory, name));
+        Assert.Equal(5, new LeaderboardsCacheManager(Sizes).Mission[1].Count);
+        Board("90 *60").Save();
+    }
+
+    [Fact]
     public void OnlyTheOldestDownloadIsCancelledWhenThereAreTooMany()
     {
         List<int> cancelled = [];

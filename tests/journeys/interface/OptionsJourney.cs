@@ -9,7 +9,7 @@ public sealed class OptionsJourney : Journey
 
     public override string Name => "options";
 
-    protected override Action[] Launches => [ChangeEverything, FindItKept];
+    protected override Action[] Launches => [ChangeEverything, FindItKept, () => StartInLanguage("en")];
 
     private static float MusicVolume => SoundManager.GetSoundTypeVolume(SoundTypes.Music);
     private static string MoneyName => DataManager.DataSettings.GetBaseItem((int)BaseItem.Money)!.info.name;
@@ -63,6 +63,17 @@ public sealed class OptionsJourney : Journey
         Assert.False(Find("Account/Social").Require<Button>().Interactable);
         PressKey(Key.Escape);
         WaitUntil(() => !options.IsAlive(), "Escape to close the options");
+
+        OpenOptions();
+        Click("Language/Previous");
+        WaitFrames();
+        Crash();
+    }
+
+    private static void StartInLanguage(string code)
+    {
+        StartOnMap();
+        Assert.Equal(code, Texts.Language);
     }
 
     private static PopupOptionsTown OpenOptions()

@@ -61,7 +61,12 @@ public sealed class PopupGallery : Gallery
     private static void ShowMessagesOfSaves()
     {
         Application.DataDirectory = "/home/robert.longfellow/.local/share/Hexhold";
-        string[] messages = [.. Enum.GetNames<SaveCondition>().Except([nameof(SaveCondition.Sound)]), "Failing"];
+        string[] messages =
+        [
+            .. Enum.GetNames<SaveCondition>().Except([nameof(SaveCondition.Sound)]),
+            "Failing",
+            "Unspared",
+        ];
         foreach (var message in messages)
         {
             ShootPopup<PopupNoInternet>(

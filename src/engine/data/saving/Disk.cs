@@ -23,14 +23,16 @@ public class Disk
     /// <summary>Waits until what was written to a file would outlast a power cut.</summary>
     public virtual void Flush(FileStream file)
     {
-        // The framework's own flush says nothing of an error, and the system reports it only once.
+        // The framework's own flush says nothing of an error, and the system reports it only once. On Linux it would
+        // do the same again.
         if (
             !OperatingSystem.IsWindows()
             && fsync(file.SafeFileHandle) != 0
             && Marshal.GetLastPInvokeError() != Unsupported
         )
             throw new IOException(Marshal.GetLastPInvokeErrorMessage(), Marshal.GetLastPInvokeError());
-        file.Flush(flushToDisk: true);
+        if (!OperatingSystem.IsLinux())
+            file.Flush(flushToDisk: true);
     }
 
     [DllImport("libc", SetLastError = true)]

@@ -27,6 +27,22 @@ internal static class EarlierSaves
         return (contents, contents[SealName] is { } bytes ? SaveSeal.Decode(bytes, isEarlier: true) : null);
     }
 
+    /// <summary>Whether there is a sound seal of version 1.1.</summary>
+    public static bool HaveSeal(string directory)
+    {
+        var path = Path.Combine(directory, SealName);
+        try
+        {
+            return File.Exists(path)
+                && SafeFile.ReadFromDisk(path, attempts: 1) is { } bytes
+                && SaveSeal.Decode(bytes, isEarlier: true) is not null;
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            return false;
+        }
+    }
+
     /// <summary>Removes both, once this version vouches for the saves.</summary>
     public static void Delete(string directory)
     {

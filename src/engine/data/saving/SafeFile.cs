@@ -113,7 +113,7 @@ public static class SafeFile
     }
 
     /// <summary>Reads a file of the disk, and tries again if that fails.</summary>
-    internal static byte[]? ReadFromDisk(string path)
+    internal static byte[]? ReadFromDisk(string path, int attempts = ReadAttempts)
     {
         for (var attempt = 1; ; attempt++)
         {
@@ -128,7 +128,7 @@ public static class SafeFile
             {
                 return null;
             }
-            catch (Exception e) when (IsDiskFailure(e) && attempt < ReadAttempts)
+            catch (Exception e) when (IsDiskFailure(e) && attempt < attempts)
             {
                 Thread.Sleep(AttemptDelay * attempt);
             }

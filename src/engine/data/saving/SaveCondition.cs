@@ -17,4 +17,7 @@ public enum SaveCondition
 
     /// <summary>Nothing yet: the disk gives neither the files nor their spare copy, or has no room to restore them.</summary>
     Unavailable,
+
+    /// <summary>Nothing any more: while the game ran, another run's saves have come into the folder.</summary>
+    Replaced,
 }

@@ -20,7 +20,10 @@ internal sealed class SaveSeal
     public long Sequence { get; set; }
 
     /// <summary>In universal time; the default value for a seal of version 1.1.</summary>
-    public DateTime Time { get; set; }
+    public DateTime Time { get; private set; }
+
+    /// <summary>The run that made the seal. It is kept as the time's fraction of a second.</summary>
+    public long Run => Time.Ticks % TimeSpan.TicksPerSecond;
 
     /// <summary>What the player has yet to be told of the saves.</summary>
     public SaveCondition Untold { get; set; }
@@ -49,6 +52,12 @@ internal sealed class SaveSeal
             seal.Files[reader.ReadString()] = new FileSum(reader.ReadInt64(), reader.ReadUInt32());
         return seal;
     }
+
+    /// <summary>A number for a new run, which no other is likely to have.</summary>
+    public static long NameRun() => (uint)Guid.NewGuid().GetHashCode() % TimeSpan.TicksPerSecond;
+
+    /// <summary>Dates the seal, and names the run that makes it.</summary>
+    public void Stamp(DateTime time, long run) => Time = time.AddTicks(run - time.Ticks % TimeSpan.TicksPerSecond);
 
     /// <summary>The seal as it is stored, valid until the next call.</summary>
     public ReadOnlySpan<byte> Encode()

@@ -19,6 +19,7 @@ internal sealed class SaveStart
         var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), Read(EarlierSaves.SealName));
         HasEarlierSaves = earlier.Seal is not null || _present.Contains(EarlierSaves.JournalName);
         LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(known => known?.Sequence ?? 0);
+        (Journal, LastSeal) = (journal?.Seal, seal?.Seal);
 
         var complete = latest?.ApplyTo(OnDisk) ?? earlier.Contents;
         if (IsSound(complete, latest?.Seal))
@@ -59,6 +60,10 @@ internal sealed class SaveStart
     public Exception? Failure { get; private set; }
 
     public bool HasEarlierSaves { get; }
+
+    /// <summary>The journal's seal, and the one that stands by itself.</summary>
+    public SaveSeal? Journal { get; }
+    public SaveSeal? LastSeal { get; }
 
     /// <summary>The highest sequence number that has been used.</summary>
     public long LastSequence { get; }

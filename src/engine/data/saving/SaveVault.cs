@@ -9,6 +9,8 @@ namespace Hexhold.Engine;
 /// carries out. What the disk refuses is written as soon as the disk takes it.</item>
 /// <item>The spare copy is made from memory, so it holds only what the game wrote, and the old one stays until the new one
 /// has reached the disk.</item>
+/// <item>Files that change while the game runs are damaged, and written anew. But where a seal of another run has come with
+/// them, they are somebody else's saves, and nothing more is written.</item>
 /// </list>
 /// </summary>
 public static class SaveVault
@@ -25,8 +27,13 @@ public static class SaveVault
     private const float SecondsBetweenAttempts = 1;
 
     private static readonly Dictionary<string, SavedFile> Files = [];
+    private static readonly SealedFile JournalFile = new(JournalName);
+    private static readonly SealedFile SealFile = new(SealName);
+    private static readonly SealedFile SpareFile = new(SpareName);
     private static SaveSeal _seal = new();
     private static SaveSeal? _spare;
+    private static long _run;
+    private static bool _isFolderKnown;
     private static bool _hasEarlierSaves;
     private static bool _hasNewSeal;
     private static bool _isStuck;
@@ -48,6 +55,9 @@ public static class SaveVault
     /// <summary>The real time since which nothing could be saved; null while saving works.</summary>
     public static float? FailingSince { get; private set; }
 
+    /// <summary>The real time since which the spare copy could not be renewed; null while it can be.</summary>
+    public static float? SpareFailingSince { get; private set; }
+
     /// <summary>When the spare copy was made, in universal time; null for one of version 1.1.</summary>
     public static DateTime? SpareTime => _spare?.Time is { Ticks: > 0 } time ? time : null;
 
@@ -68,7 +78,8 @@ public static class SaveVault
         }
     }
 
-    private static bool IsFrozen => Condition is SaveCondition.Rejected or SaveCondition.Unavailable;
+    private static bool IsFrozen =>
+        Condition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
 
     /// <summary>Decides what the game goes on from, and takes over the files. Call it before anything saved is read.</summary>
     public static void Open(IEnumerable<string> names)
@@ -77,6 +88,10 @@ public static class SaveVault
         var start = new SaveStart(names);
         (Condition, Failure, _hasEarlierSaves) = (start.Condition, start.Failure, start.HasEarlierSaves);
         (_spare, _isSpareDamaged) = (start.Spare?.SealOfChanges(), start.Spare?.IsWhole == false);
+        (_run, _isFolderKnown) = (SaveSeal.NameRun(), start.Failure is null);
+        JournalFile.TakeOver(start.Journal);
+        SealFile.TakeOver(start.LastSeal);
+        SpareFile.TakeOver(start.Spare?.Seal);
         _seal = new SaveSeal { Sequence = start.LastSequence, Untold = IsFrozen ? SaveCondition.Sound : Condition };
         foreach (var (name, onDisk) in start.OnDisk)
         {
@@ -93,10 +108,11 @@ public static class SaveVault
         }
         if (Files.TryGetValue(Prefs.FileName, out var preferences) && preferences.IsChanged)
             Prefs.Reload();
+
+        // A journal that has yet to be carried out must stay as it is until there is room for the next.
+        _isStuck = start.IsRestoring || HasChanges;
         if (start.IsRestoring)
         {
-            // Without room for it, the journal too must stay as it is.
-            _isStuck = true;
             Commit();
             if (FailingSince is not null)
                 (Condition, FailingSince) = (SaveCondition.Unavailable, null);
@@ -114,6 +130,19 @@ public static class SaveVault
 
     /// <summary>Asks for a new spare copy of the saves as they will be when this frame has ended.</summary>
     public static void RequestSpare() => _isSpareRequested = true;
+
+    /// <summary>Looks whether another run's saves have come into the folder. After that, nothing more is written.</summary>
+    public static void NoticeOtherSaves()
+    {
+        if (Files.Count == 0 || IsFrozen || !_isFolderKnown)
+            return;
+        if (
+            SealFile.IsOfAnotherRun(_run)
+            || JournalFile.IsOfAnotherRun(_run)
+            || (!_hasEarlierSaves && EarlierSaves.HaveSeal(Application.DataDirectory))
+        )
+            StopWriting();
+    }
 
     /// <summary>
     /// Removes the spare copy and the journals, so that the next start takes the files as it finds them. It is for tools
@@ -171,7 +200,7 @@ public static class SaveVault
         Log.Guard(EmptyJournal);
         Log.Guard(RenewSpareIfRequested);
         Files.Clear();
-        (Condition, FailingSince, _nextAttempt) = (SaveCondition.Sound, null, 0);
+        (Condition, FailingSince, SpareFailingSince, _nextAttempt) = (SaveCondition.Sound, null, null, 0);
         _isStuck = _hasNewSeal = _isSpareRequested = false;
     }
 
@@ -185,17 +214,17 @@ public static class SaveVault
 
     private static void Commit()
     {
-        if (IsFrozen || !(HasChanges || _hasNewSeal))
+        if (!(HasChanges || _hasNewSeal))
+            return;
+        NoticeOtherSaves();
+        if (IsFrozen)
             return;
         _seal.Sequence++;
         try
         {
             // A journal that has not been carried out must outlast a failure to write the next one.
             var record = SaveRecord.Encode(Files.Values, RenewSeal(), areWhole: false);
-            if (_isStuck)
-                SafeFile.Replace(PathOf(JournalName), record);
-            else
-                SafeFile.Overwrite(PathOf(JournalName), record);
+            JournalFile.Write(record, isReplaced: _isStuck);
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
@@ -220,7 +249,7 @@ public static class SaveVault
                 if (file.IsChanged)
                     file.Store();
             }
-            SafeFile.Overwrite(PathOf(SealName), SaveRecord.Encode([], _seal, areWhole: false));
+            SealFile.Write(SaveRecord.Encode([], _seal, areWhole: false), isReplaced: false);
             if (_hasEarlierSaves)
                 EarlierSaves.Delete(Application.DataDirectory);
             _hasEarlierSaves = _isStuck = false;
@@ -236,12 +265,13 @@ public static class SaveVault
     /// <summary>Writes files anew that were damaged or deleted while the game ran.</summary>
     private static void MendAndCommit()
     {
+        NoticeOtherSaves();
         foreach (var file in Files.Values)
         {
             if (!IsFrozen && !file.IsChanged && !file.IsIntact())
             {
-                Log.Warning($"[SaveVault] {file.Name} has been damaged during this run and is written anew.");
-                file.Rewrite(keepsOriginal: false);
+                Log.Warning($"[SaveVault] {file.Name} has been changed during this run and is written anew.");
+                file.Rewrite(keepsOriginal: true);
             }
         }
         Commit();
@@ -254,7 +284,7 @@ public static class SaveVault
             return;
         try
         {
-            SafeFile.Overwrite(PathOf(JournalName), SaveRecord.Encode([], RenewSeal(), areWhole: false));
+            JournalFile.Write(SaveRecord.Encode([], RenewSeal(), areWhole: false), isReplaced: false);
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
@@ -269,27 +299,41 @@ public static class SaveVault
         _isSpareRequested = false;
         if (_seal.Sequence == _spare?.Sequence && !_isSpareDamaged)
             return;
+
+        // A tool that brings the files one by one may have come only as far as this one.
+        if (_isFolderKnown && SpareFile.IsOfAnotherRun(_run, looksAtStart: false))
+            StopWriting();
         MendAndCommit();
+        if (IsFrozen)
+            return;
         try
         {
             var record = SaveRecord.Encode(Files.Values, RenewSeal(), areWhole: true);
-            SafeFile.Replace(PathOf(SpareName), record, isFlushed: true);
+            SpareFile.Write(record, isReplaced: true, isFlushed: true);
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
             Log.Error($"[SaveVault] The spare copy cannot be renewed: {e.Message}");
+            SpareFailingSince ??= Time.Real;
+            Failure = e;
             return;
         }
-        (_spare, _isSpareDamaged) = (new SaveSeal(_seal), false);
+        (_spare, _isSpareDamaged, SpareFailingSince) = (new SaveSeal(_seal), false, null);
         Log.Guard(SpareRenewed);
     }
 
     private static SaveSeal RenewSeal()
     {
-        _seal.Time = Clock.UtcNow;
+        _seal.Stamp(Clock.UtcNow, _run);
         foreach (var file in Files.Values)
             _seal.Files[file.Name] = file.Sum;
         return _seal;
+    }
+
+    private static void StopWriting()
+    {
+        (Condition, FailingSince, SpareFailingSince) = (SaveCondition.Replaced, null, null);
+        Log.Error("[SaveVault] Another run's saves have come into the folder, so nothing more is written.");
     }
 
     private static void ForgetSeals()

@@ -157,8 +157,11 @@ public sealed class ServerManager(
     private void InitAfterProgressLoaded(LoginType loginType, string? previousPlayFabId, ProgressLoadResult result)
     {
         PlayFabFriendsCache.GetFriends();
-        _leaderboards = new(() =>
-            new(userData.Model, ProfileController.Model, new LeaderboardsCacheManager(userData.Sizes))
+
+        // In this mode, a failure is not kept for the next time.
+        _leaderboards = new(
+            () => new(userData.Model, ProfileController.Model, new LeaderboardsCacheManager(userData.Sizes)),
+            LazyThreadSafetyMode.PublicationOnly
         );
         DataManager.PlayFabConnected();
         ratingFightsManager.OnPlayFabConnected(previousPlayFabId, result);

@@ -31,7 +31,7 @@ public sealed class LeaderboardModel(string hash)
     public void Save()
     {
         if (Value is not null)
-            FilePrefs.SetBytesSafe(Hash, Compressor.Compress(BinaryForms.Write(Value), CompressionLevel));
+            FilePrefs.TryCache(Hash, BlowFish.Encrypt(Compressor.Compress(BinaryForms.Write(Value), CompressionLevel)));
     }
 
     /// <summary>Puts a player above the first row with a lower score. The place given here counts from 1.</summary>

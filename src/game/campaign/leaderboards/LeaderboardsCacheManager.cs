@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Hexhold.Campaigns;
 
 /// <summary>Keeps one model for each leaderboard, and an index of their files' names.</summary>
@@ -46,8 +48,8 @@ public sealed class LeaderboardsCacheManager
 
     private static void Save(byte[] sizes, string[] hashes)
     {
-        Prefs.SetString(LeaderboardsStr, Convert.ToBase64String(BlowFish.Encrypt(sizes)));
-        FilePrefs.SetString(LeaderboardsStr, string.Join('\n', hashes) + '\n');
+        if (FilePrefs.TryCache(LeaderboardsStr, Encoding.UTF8.GetBytes(string.Join('\n', hashes) + '\n')))
+            Prefs.SetString(LeaderboardsStr, Convert.ToBase64String(BlowFish.Encrypt(sizes)));
     }
 
     private bool TryLoad(byte[] sizes)

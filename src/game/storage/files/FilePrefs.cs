@@ -28,6 +28,22 @@ public static class FilePrefs
 
     public static bool Exists(string key) => SafeFile.Exists(Path + key);
 
+    /// <summary>Writes a cache. One that the disk refuses is only made again.</summary>
+    /// <returns>Whether it is on the disk.</returns>
+    public static bool TryCache(string key, byte[] bytes)
+    {
+        try
+        {
+            SetBytes(key, bytes);
+            return true;
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            Log.Warning($"The cache {key} is not kept: {e.Message}");
+            return false;
+        }
+    }
+
     /// <summary>Renames a file that is of no use here out of the way, and logs why.</summary>
     public static void SetAside(string key, string reason) => SafeFile.SetAside(Path + key, reason);
 

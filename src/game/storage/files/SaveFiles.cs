@@ -8,6 +8,12 @@ public static class SaveFiles
     /// <summary>A disk that refuses for a moment is not worth a word.</summary>
     private const float SecondsBeforeTelling = 5;
 
+    /// <summary>Until then, the spare copy is not much older than it ever is.</summary>
+    private const float SecondsBeforeTellingOfSpare = 600;
+
+    /// <summary>Who plays on after a warning has to be warned again.</summary>
+    private const float SecondsToQuit = 60;
+
     /// <summary>Caches are not among them: they are made again.</summary>
     public static readonly string[] Names =
     [
@@ -25,22 +31,33 @@ public static class SaveFiles
     ];
 
     private static SaveCondition _toldCondition;
-    private static bool _isFailureTold;
+    private static string? _toldFailure;
+    private static bool _isQuittingWarned;
 
-    /// <summary>Whether a message would neither be lost behind the loading screen nor cost a battle.</summary>
+    /// <summary>Whether a message would neither be lost behind the loading screen nor cost a battle that counts.</summary>
     private static bool IsCalm =>
-        SceneLoader.currentSceneType is not (SceneType.None or SceneType.CutScene or SceneType.Battle)
-        && SceneLoader.isLoadComplete
-        && !SceneLoader.IsActiveSplachScreen();
+        SceneLoader.isLoadComplete
+        && !SceneLoader.IsActiveSplachScreen()
+        && (
+            SceneLoader.currentSceneType is not (SceneType.None or SceneType.CutScene or SceneType.Battle)
+            || SaveVault.Condition == SaveCondition.Replaced
+        );
+
+    /// <summary>The message on what the disk refuses, if it does.</summary>
+    private static string? PresentFailure =>
+        SaveVault.FailingSince is not null ? "Failing"
+        : Time.Real - SaveVault.SpareFailingSince > SecondsBeforeTellingOfSpare ? "Unspared"
+        : null;
 
     public static void Open()
     {
         LocalBackend.RecoverEarlierFile(FilePrefs.Path + LocalBackend.FileName);
         SaveVault.Open(Names);
-        (_toldCondition, _isFailureTold) = (SaveCondition.Sound, false);
+        (_toldCondition, _toldFailure, _isQuittingWarned) = (SaveCondition.Sound, null, false);
         Streams
             .Interval(SecondsBetweenCopies, TimeBase.Real)
             .Subscribe(_ => KeepSpareCopy(SceneLoader.currentSceneType));
+        Streams.Interval(1, TimeBase.Real).Subscribe(_ => SaveVault.NoticeOtherSaves());
         Streams.Interval(1, TimeBase.Real).Where(_ => IsCalm).Subscribe(_ => ReportTrouble());
 
         // The beginning of a new game is worth a copy, and neither its realm nor one from version 1.0 can wait minutes.
@@ -72,7 +89,7 @@ public static class SaveFiles
             return;
         }
         _toldCondition = SaveVault.Condition;
-        bool isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable;
+        bool isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
         Tell(
             _toldCondition.ToString(),
             () =>
@@ -83,28 +100,33 @@ public static class SaveFiles
         );
     }
 
-    /// <summary>Whether closing the window now would lose what the disk refuses, of which the player has not been told.</summary>
+    /// <summary>
+    /// Whether the player has to be told first what closing the window would cost. The next attempt then goes through.
+    /// </summary>
     public static bool HoldsUpQuitting()
     {
-        if (SaveVault.FailingSince is null || _isFailureTold)
+        SaveVault.NoticeOtherSaves();
+        if (SaveVault.Condition == SaveCondition.Replaced && _toldCondition != SaveCondition.Replaced)
+        {
+            ReportCondition(() => { });
+            return true;
+        }
+        if (PresentFailure is not { } failure || _isQuittingWarned)
             return false;
-        TellOfFailure();
+        _isQuittingWarned = true;
+        _toldFailure = failure;
+        Tell(failure, () => Streams.Timer(SecondsToQuit, TimeBase.Real).Subscribe(_ => _isQuittingWarned = false));
         return true;
     }
 
     private static void ReportTrouble()
     {
         ReportCondition(() => { });
-        if (SaveVault.FailingSince is not { } since)
-            _isFailureTold = false;
-        else if (!_isFailureTold && Time.Real - since > SecondsBeforeTelling)
-            TellOfFailure();
-    }
-
-    private static void TellOfFailure()
-    {
-        _isFailureTold = true;
-        Tell("Failing", () => { });
+        if (PresentFailure == _toldFailure || Time.Real - SaveVault.FailingSince <= SecondsBeforeTelling)
+            return;
+        _toldFailure = PresentFailure;
+        if (_toldFailure is not null)
+            Tell(_toldFailure, () => { });
     }
 
     /// <summary>Words a message about a condition of the saves, or about their failing.</summary>

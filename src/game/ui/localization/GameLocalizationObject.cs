@@ -20,6 +20,14 @@ public sealed class GameLocalizationObject
     public static int GetCultureIndex(string languageCode) =>
         Math.Max(0, Texts.Languages.ToList().FindIndex(language => language.Code == languageCode));
 
+    /// <summary>Switches the labels, and stores that as the player's choice.</summary>
+    public static void Choose(string languageCode)
+    {
+        Texts.SetLanguage(languageCode);
+        Prefs.SetString(LanguagePreference, languageCode);
+        Prefs.Save();
+    }
+
     public void InitLocalization()
     {
         SetCurrentLanguage();

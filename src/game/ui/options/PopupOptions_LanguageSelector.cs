@@ -60,6 +60,6 @@ public sealed class PopupOptions_LanguageSelector : Component
             return;
         _currentCultureIndex = index;
         UpdateSelector();
-        Texts.SetLanguage(Texts.Languages[index].Code);
+        GameLocalizationObject.Choose(Texts.Languages[index].Code);
     }
 }

@@ -1,0 +1,60 @@
+namespace Hexhold.Engine;
+
+/// <summary>A record of the data directory. It notices when another run of the game has written there.</summary>
+internal sealed class SealedFile(string name)
+{
+    /// <summary>It covers the first change's checksum or, where there is no change, the time of the seal.</summary>
+    private const int StartLength = 64;
+
+    /// <summary>The beginning of the last record that this run wrote. To read all of it each time would take long.</summary>
+    private readonly byte[] _start = new byte[StartLength];
+
+    /// <summary>The seal that was there at the start; null once this run has written.</summary>
+    private SaveSeal? _former;
+
+    private string FilePath => Path.Combine(Application.DataDirectory, name);
+
+    public void TakeOver(SaveSeal? former)
+    {
+        _former = former;
+        Array.Clear(_start);
+    }
+
+    /// <param name="isReplaced">The old content must last until the new one is whole.</param>
+    /// <param name="isFlushed">The new content has to reach the disk first.</param>
+    public void Write(ReadOnlySpan<byte> record, bool isReplaced, bool isFlushed = false)
+    {
+        if (isReplaced)
+            SafeFile.Replace(FilePath, record, isFlushed);
+        else
+            SafeFile.Overwrite(FilePath, record);
+        record[..StartLength].CopyTo(_start);
+        _former = null;
+    }
+
+    /// <summary>Whether there is a sound seal that neither this run wrote nor a start found. Damage is none.</summary>
+    /// <param name="looksAtStart">The start alone tells this run's record from others.</param>
+    public bool IsOfAnotherRun(long run, bool looksAtStart = true)
+    {
+        try
+        {
+            if (looksAtStart && HasOwnStart())
+                return false;
+            return SaveRecord.Decode(SafeFile.ReadFromDisk(FilePath, attempts: 1))?.Seal is { } seal
+                && seal.Run != run
+                && (seal.Sequence, seal.Time) != (_former?.Sequence, _former?.Time);
+        }
+        catch (Exception e) when (SafeFile.IsDiskFailure(e))
+        {
+            return false;
+        }
+    }
+
+    private bool HasOwnStart()
+    {
+        using var file = Disk.Current.Open(FilePath, FileMode.Open, FileAccess.Read);
+        Span<byte> start = stackalloc byte[StartLength];
+        return file.ReadAtLeast(start, StartLength, throwOnEndOfStream: false) == StartLength
+            && start.SequenceEqual(_start);
+    }
+}
