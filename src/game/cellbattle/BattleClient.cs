@@ -36,13 +36,13 @@ public sealed class BattleClient : Component
         _unit1 = _unit2 = _wall = _trap = _tower = _trebuchet = null;
         _popupBattlePlayer = PopupManager.ShowPopup<PopupBattlePlayer>();
         _popupBattlePlayer.Init(this);
-        EventDispatcher.Unsubscribe(EventName.BattleServerTurnComplete, BattleServerTurnComplete);
-        EventDispatcher.Subscribe(EventName.BattleServerTurnComplete, BattleServerTurnComplete);
+        CellBattleEvents.BattleServerTurnComplete.Unsubscribe(BattleServerTurnComplete);
+        CellBattleEvents.BattleServerTurnComplete.Subscribe(BattleServerTurnComplete);
     }
 
-    public void BattleServerTurnComplete(object[] args)
+    public void BattleServerTurnComplete(Turn turn)
     {
-        battle.AddTurn((Turn)args[0]);
+        battle.AddTurn(turn);
         Play();
     }
 
@@ -181,11 +181,6 @@ public sealed class BattleClient : Component
     {
         battle.winSide = winSide;
         Popup?.BattleEnd(winSide);
-        EventDispatcher.SendEvent(
-            EventName.CellBattleEnd,
-            battle.battleLog.cellPosX,
-            battle.battleLog.cellPosY,
-            winSide
-        );
+        CellBattleEvents.CellBattleEnd.Send(battle.battleLog.cellPosX, battle.battleLog.cellPosY, winSide);
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class BattleServer : Component
         Trace($"[BattleServer >>>] [Turn:{_numberTurn}] End ========================");
         if (IsOver)
             EndBattle();
-        EventDispatcher.SendEvent(EventName.BattleServerTurnComplete, _turn);
+        CellBattleEvents.BattleServerTurnComplete.Send(_turn);
     }
 
     private void EndBattle()

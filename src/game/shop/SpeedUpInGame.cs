@@ -94,7 +94,7 @@ public sealed class SpeedUpInGame : Component, IAdListener
         if (hex is null)
             return;
         if (Array.Find(Gifts, gift => AdPlacement.Placements[gift.location] == placementId).item is > 0 and var item)
-            EventDispatcher.SendEvent(EventName.RewardItem, DataManager.CreateItem(item, 1));
+            ShopEvents.RewardItem.Send(DataManager.CreateItem(item, 1));
         else if (hex.IsAlive() && hex.buildMap is { status: BuildStatus.Building } building)
             Shorten(hex, building);
     }

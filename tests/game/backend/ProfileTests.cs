@@ -10,7 +10,7 @@ public sealed class ProfileTests : StartedGameTest
     {
         Start();
         var frame = new ItemBase { info = { ID = 3001, group = ItemGroup.Frames } };
-        EventDispatcher.SendEvent(EventName.OnAvatarChange, frame);
+        ProfileEvents.OnAvatarChange.Send(frame);
         Step(2);
         Assert.EndsWith("&2000&3001", Backend.Requests.OfType<UpdateAvatarUrlRequest>().Last().ImageUrl);
         Quit();

@@ -133,7 +133,7 @@ public sealed class BattleGraphTests : Units.ArenaTest
     private static Obj Announce(float x, float y)
     {
         var building = Lib.AddObject<Obj>(BuildingAt(x, y).Object);
-        EventDispatcher.SendEvent(EventName.MapAddBuild, building);
+        BattleEvents.MapAddBuild.Send(building);
         return building;
     }
 

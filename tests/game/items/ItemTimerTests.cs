@@ -29,11 +29,11 @@ public sealed class ItemTimerTests : EngineTest
                 timeLeft = 10,
             }
         );
-        EventDispatcher.SendEvent(EventName.AddItemToTimer, job.item);
+        InventoryEvents.AddItemToTimer.Send(job.item!);
         Time.Scale = 0;
 
         Run(seconds: 2);
-        EventDispatcher.SendEvent(EventName.RemoveItemFromTimer, job.item);
+        InventoryEvents.RemoveItemFromTimer.Send(job.item!);
         Run(seconds: 1);
 
         job.DataUpdate();
@@ -54,7 +54,7 @@ public sealed class ItemTimerTests : EngineTest
             item =>
             {
                 ended.Add("item");
-                EventDispatcher.SendEvent(EventName.RemoveItemFromTimer, item);
+                InventoryEvents.RemoveItemFromTimer.Send(item);
                 TimerManager.AddRecipe(new Recipe { outputItems = [Timed(0.5f)] }, _ => ended.Add("recipe"));
             }
         );

@@ -103,7 +103,7 @@ public sealed class PagedContainerTests : Data.DesignTest
     public void TimedItemsAreAnnouncedAndRestartedUntilTheContainerIsEmptied(Type kind)
     {
         List<object> announced = [];
-        EventDispatcher.Subscribe(EventName.AddItemToTimer, announced.AddRange);
+        InventoryEvents.AddItemToTimer.Subscribe(announced.Add);
         var bag = Fresh(kind);
         var arrows = Make(ItemIds.Arrows, 1, new(ParamType.Timer, 0), new(ParamType.Time, 60), new(ParamType.Max, 3));
         bag.AddItemToFilters(Make(Wood));

@@ -39,10 +39,7 @@ public sealed class AwardEventTests : WorldTest
         ];
         CoreManager.Instance.RatingFightsManager.playerLeagueFromServer.Value = new RatingLeague { leagueNumber = 5 };
         var announced = new List<int>();
-        EventDispatcher.Subscribe(
-            EventName.OnAwardEventComplete,
-            args => announced.Add(((AwardEventNode)args[0]).awardId)
-        );
+        ShopEvents.OnAwardEventComplete.Subscribe(node => announced.Add(node.awardId));
 
         new TownData().VipBought();
         Step();
@@ -79,7 +76,7 @@ public sealed class AwardEventTests : WorldTest
                 ],
             }
         );
-        Send(EventName.CorrectTimers, 25);
+        AppEvents.CorrectTimers.Send(25);
         var job = town.GetActualCraft()!;
         Assert.Equal((true, 35), (Me.vip, job.data.timeLeft));
         Assert.False(town.CheckCraftComplete(DataManager.CreateItem(11)!) || town.CraftIsComplete());

@@ -81,7 +81,7 @@ public sealed class DailyTaskTests : WorldTest
         var slots = new TaskObject?[3];
         _manager.GetCurrentTasks(slots);
 
-        Send(EventName.BattleAbilityUsed, AbilityType.Hero);
+        BattleEvents.BattleAbilityUsed.Send(AbilityType.Hero);
         _manager.ReplaceTask(slots[1], 1);
         _manager.UpdateState();
 
@@ -138,7 +138,7 @@ public sealed class DailyTaskTests : WorldTest
         Use(new SeizeMoreHexesTask { AdditionalHexCount = 2 });
         HexAt(EnemyForest).data.playerID = Owners.Human;
         Reload();
-        Send(EventName.HexSeized, HexAt(EnemyForest));
+        HexEvents.HexSeized.Send(HexAt(EnemyForest));
         Assert.Equal((8, 9), Count);
     }
 
@@ -173,8 +173,8 @@ public sealed class DailyTaskTests : WorldTest
         Use(task);
         void Fight(params AbilityType[] used)
         {
-            Array.ForEach(used, ability => Send(EventName.BattleAbilityUsed, ability));
-            Send(EventName.BattleEnd);
+            Array.ForEach(used, ability => BattleEvents.BattleAbilityUsed.Send(ability));
+            BattleEvents.BattleEnd.Send(null);
         }
 
         Fight(AbilityType.Hero, AbilityType.Dragon);
@@ -218,7 +218,7 @@ public sealed class DailyTaskTests : WorldTest
     {
         Use(new CraftItemTask());
         var asked = ((CraftItemTask)Shown!)._item!;
-        Send(EventName.CraftCreate, WorldStatic.GetTownHex(BuildType.Forge), asked);
+        ForgeEvents.CraftCreate.Send(WorldStatic.GetTownHex(BuildType.Forge), asked);
         for (int loads = 0; loads < 5; loads++)
         {
             Reload();

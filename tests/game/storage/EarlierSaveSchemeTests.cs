@@ -46,8 +46,8 @@ public sealed class EarlierSaveSchemeTests : Backend.StartedGameTest
     {
         Until(() => Time.Now > 5);
         Prefs.SetString("server_time", stored);
-        List<object> heard = [];
-        EventDispatcher.Subscribe(EventName.CorrectTimers, heard.AddRange);
+        List<int> heard = [];
+        AppEvents.CorrectTimers.Subscribe(heard.Add);
         GameDataParser.CorrectTimers();
 
         Assert.Equal([away], heard);

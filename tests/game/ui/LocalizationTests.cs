@@ -23,7 +23,7 @@ public sealed class LocalizationTests : UiTest
     [Fact]
     public void The_selector_announces_every_language_that_differs_from_the_last_one_announced()
     {
-        EventDispatcher.Subscribe(EventName.LanguageChanged, CountAnnouncement);
+        UIEvents.LanguageChanged.Subscribe(CountAnnouncement);
         var panel = new RectObject("Options");
         var selector = PopupOptions_LanguageSelector.AddTo(panel);
         panel.SetParent(NewCanvas());

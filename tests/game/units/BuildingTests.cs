@@ -141,16 +141,16 @@ public sealed class BuildingTests : ArenaTest
         var goal = BuildingAt(10).GetInChildren<BuildingPresenterImplementation>();
         SceneObject.Create("Goals").Add(new GoalsLevelContainer { _goals = [goal] });
         Step();
-        static float[] Marked(EventName after, float seconds)
+        static float[] Marked(GameEvent after, float seconds)
         {
-            EventDispatcher.SendEvent(after);
+            after.Send();
             Seconds(seconds);
             return [.. Scenes.FindAll<GoalIndicatorController>().Select(mark => mark.Position.X)];
         }
 
-        Assert.Equal([10], Marked(EventName.OnBattleStart, 2.5f));
-        Assert.Equal([-10], Marked(EventName.BattlePocketSquadBeginDrag, 5));
-        Assert.Empty(Marked(EventName.BattlePocketSquadEndDrag, 0.6f));
+        Assert.Equal([10], Marked(BattleEvents.OnBattleStart, 2.5f));
+        Assert.Equal([-10], Marked(BattleEvents.BattlePocketSquadBeginDrag, 5));
+        Assert.Empty(Marked(BattleEvents.BattlePocketSquadEndDrag, 0.6f));
     }
 
     [Fact]

@@ -9,10 +9,7 @@ public sealed class SquadTests : ArenaTest
         Place(BuildType.Ruin, Red, 12, swordsmen: 3);
         StartBattle();
         var souls = 0;
-        EventDispatcher.Subscribe(
-            EventName.OnUnitDead,
-            args => souls += args is [SquadPresenter { controller.player: Red }, DeadSoul] ? 1 : 0
-        );
+        BattleEvents.OnUnitDead.Subscribe((squad, _) => souls += squad.controller.player == Red ? 1 : 0);
         BuildingAt(-12).TrySendSquadsTo(BuildingAt(12).clickableUnit, Blue);
         BuildingAt(12).TrySendSquadsTo(BuildingAt(-12).clickableUnit, Red);
 

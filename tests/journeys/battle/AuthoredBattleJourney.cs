@@ -29,9 +29,9 @@ internal sealed class AuthoredBattleJourney : Journey
 
     private static void Play()
     {
-        var ends = new List<object>();
+        var ends = new List<MissionModelObject?>();
         var runner = Start();
-        EventDispatcher.Subscribe(EventName.BattleEnd, args => ends.Add(args[0]));
+        BattleEvents.BattleEnd.Subscribe(ends.Add);
         CheckTheStart();
         BuildOnTheMarkedRuin();
 

@@ -12,7 +12,7 @@ internal sealed class BattleLoseJourney : Journey
     private static void Lose()
     {
         ReachWorld();
-        EventDispatcher.SendEvent(EventName.AddItem, ItemIds.Arrows, 5);
+        ShopEvents.AddItem.Send(DataManager.CreateItem(ItemIds.Arrows, 5));
         StartBattleNearHome();
         Assert.False(
             TryWaitUntil(

@@ -38,7 +38,7 @@ public static class BattleSteps
         ReachWorld();
         var hex = NearestEnemyHex();
         ContestedHex = hex.position;
-        EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, null);
+        WorldEvents.SceneBattleLoad.Send(hex, null);
         WaitForBattle();
     }
 

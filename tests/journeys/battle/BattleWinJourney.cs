@@ -70,10 +70,7 @@ internal sealed class BattleWinJourney : Journey
     private static List<(int Item, int Amount)> NotePayments()
     {
         var paid = new List<(int, int)>();
-        EventDispatcher.Subscribe(
-            EventName.RewardItem,
-            args => paid.Add((((Item)args[0]).baseID, ((Item)args[0]).amount))
-        );
+        ShopEvents.RewardItem.Subscribe(item => paid.Add((item!.baseID, item.amount)));
         return paid;
     }
 

@@ -185,7 +185,7 @@ internal sealed class ComputerJourney : Journey
         // The game itself announces no building, or labels would hang over all of them.
         Assert.Equal(0, graph.GetNode<Map>()!.GetObjsCount(ObjType.Build));
         Reinforce(keep, 30);
-        EventDispatcher.SendEvent(EventName.MapAddBuild, Lib.AddObject<Obj>(keep.Object));
+        BattleEvents.MapAddBuild.Send(Lib.AddObject<Obj>(keep.Object));
         var power = graph.GetNode<PowerInBuilding>()!;
         WaitUntil(() => power.power >= 1000, "the building's rating");
         WaitFrames();

@@ -72,7 +72,7 @@ public sealed class CampaignJourney : Journey
 
         WaitForMission();
         int starts = 0;
-        EventDispatcher.Subscribe(EventName.OnBattleStart, _ => starts++);
+        BattleEvents.OnBattleStart.Subscribe(() => starts++);
         Assert.Equal(Enumerable.Range(0, 4).Select(i => Texts.Get($"MissionDialog.0.0.{i}")), ReadDialog());
         PlaceOf("PopupForces/Fight");
         Assert.InRange(Elapsed, 0, 0.1);

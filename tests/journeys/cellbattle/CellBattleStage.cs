@@ -37,8 +37,8 @@ internal sealed class CellBattleStage : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.BattlePrepare, Prepare);
-        EventDispatcher.Subscribe(EventName.CellBattleEnd, Conclude);
+        CellBattleEvents.BattlePrepare.Subscribe(Prepare);
+        CellBattleEvents.CellBattleEnd.Subscribe(Conclude);
     }
 
     private static Army Raise(int side, int soldiers)
@@ -52,9 +52,9 @@ internal sealed class CellBattleStage : Component
         return army;
     }
 
-    private void Prepare(object[] args)
+    private void Prepare(Hex hex)
     {
-        var cell = ((Hex)args[0]).position;
+        var cell = hex.position;
         var log = new BattleLog { cellPosX = cell.X, cellPosY = cell.Y };
         log.AddStartUnit(_assault.army);
         log.AddStartUnit(_assault.armyEnemy);
@@ -62,5 +62,5 @@ internal sealed class CellBattleStage : Component
         Server.StartBattle(log);
     }
 
-    private void Conclude(object[] args) => Results.Add((new((int)args[0], (int)args[1]), (int)args[2]));
+    private void Conclude(int x, int y, int winner) => Results.Add((new(x, y), winner));
 }

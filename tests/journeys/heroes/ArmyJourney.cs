@@ -105,7 +105,7 @@ public sealed class ArmyJourney : Journey
         StartOnMap();
         var third = GameManager.User.heroSquads[2];
         var offer = third.hero.heroBase.info;
-        EventDispatcher.SendEvent(EventName.AddItem, offer.moneyBaseId, offer.buyPrice);
+        ShopEvents.AddItem.Send(DataManager.CreateItem(offer.moneyBaseId, offer.buyPrice));
         third.Teleport(HexAt(EnemyForest));
         GoToTown();
         ClickTownBuilding(BuildType.Castle);

@@ -147,11 +147,11 @@ public sealed class ForgeJourney : Journey
     {
         var sword = DataManager.GetItemBaseObject(IronSword)!;
         var places = WorldStatic.GetTownForges(active: false)[1..];
-        places.ForEach(place => EventDispatcher.SendEvent(EventName.SetBuildOnHex, place, BuildType.Forge, 1));
+        places.ForEach(place => BuildingEvents.SetBuildOnHex.Send(place, BuildType.Forge, 1));
         WaitUntil(() => places.TrueForAll(place => place.buildStatus == BuildStatus.Idle), "the anvils");
         foreach (var input in sword.recipe.inputItems)
             GlobalStoreController.PutItem(input.baseID, input.amount * (places.Count + 1));
-        places.ForEach(place => EventDispatcher.SendEvent(EventName.CraftCreate, place, sword));
+        places.ForEach(place => ForgeEvents.CraftCreate.Send(place, sword));
         Click("PopupCraft/ShowRecipes");
         Click($"Recipe{IronSword}/Craft");
         Assert.Equal(Texts.Get("Popup.190"), TextOf("PopupMessage/Message"));

@@ -16,7 +16,7 @@ public sealed class HeroGallery : Gallery
         foreach (var (i, id) in ((int[])[13, 22, 32, 42, 51, 63, 31, 33, 32, 31, 12, 11, 72, 92, 153]).Index())
             Bestow(id, RarenessType.Normal + (i + 4) % 5);
         foreach (var item in Arsenal.Take(5).ToList())
-            EventDispatcher.SendEvent(EventName.EquipItem, CurrentHero, item);
+            HeroEvents.EquipItem.Send(CurrentHero, item);
         CurrentHero.AddExp(12);
         GlobalStoreController.PutItem(ItemIds.Iron, 200);
 

@@ -60,8 +60,7 @@ public static class HeroSteps
     }
 
     /// <summary>A shortcut: an item appears in the arsenal.</summary>
-    public static void Bestow(int itemID, RarenessType rareness) =>
-        EventDispatcher.SendEvent(EventName.RewardItem, Make(itemID, rareness));
+    public static void Bestow(int itemID, RarenessType rareness) => ShopEvents.RewardItem.Send(Make(itemID, rareness));
 
     /// <summary>A purchase that cannot be paid has opened the shop at its coins; the player leaves it again.</summary>
     public static void LeaveTheCoinsSection()

@@ -33,7 +33,7 @@ internal sealed class BattleControlsJourney : Journey
     {
         ReachWorld();
         Application.SetFocused(false);
-        EventDispatcher.SendEvent(EventName.SceneBattleLoad, NearestEnemyHex(), null);
+        WorldEvents.SceneBattleLoad.Send(NearestEnemyHex(), null);
         WaitFor<PopupOptionsBattle>();
         WaitSeconds(2);
         Application.SetFocused(true);
@@ -139,7 +139,7 @@ internal sealed class BattleControlsJourney : Journey
         Press(rest);
         MoveTo(ScreenOf(Home));
         Picture("reserve");
-        EventDispatcher.SendEvent(EventName.BattlePocketSquadSpawned, archers);
+        BattleEvents.BattlePocketSquadSpawned.Send(archers);
         Release();
         Assert.Equal((riderUses, rest), (riders.UseCount, PlaceOf("PocketSquads/Cavalry")));
         Assert.False(IsShown("Cavalry/Shine"));

@@ -81,7 +81,7 @@ public sealed class DesktopJourney : Journey
     private static void GetLostAndReturn()
     {
         Assert.False(IsShown("WayHome/Home"));
-        EventDispatcher.SendEvent(EventName.CameraTargetPoint, new Vector3(250, 0, 180));
+        CameraEvents.CameraTargetPoint.Send(new Vector3(250, 0, 180));
         WaitForCamera();
         Picture("lost");
         Click("WayHome/Home");

@@ -29,32 +29,31 @@ internal sealed class InventoryStage : Component
         UIPanelTools.Template.Instantiate(board);
 
         // The panels must bear with events that come before they have a store.
-        EventDispatcher.SendEvent(EventName.InventoryBagTabSelect, FilterType.Materials);
-        EventDispatcher.SendEvent(EventName.InventoryPageSelect, 1);
-        EventDispatcher.SendEvent(EventName.InventoryState, InventoryState.Hero);
+        InventoryEvents.InventoryBagTabSelect.Send(FilterType.Materials);
+        InventoryEvents.InventoryPageSelect.Send(1);
+        InventoryEvents.InventoryState.Send(InventoryState.Hero);
 
         stage.BagItems.listItems = items;
         stage.BagItems.Init();
         stage.HeroItems.Init();
         stage.Bag.Init(stage.BagItems);
         abilities.Init(stage.BagItems);
-        EventDispatcher.SendEvent(
-            EventName.InventoryBagTabs,
+        InventoryEvents.InventoryBagTabs.Send([
             FilterType.Equipment,
             FilterType.Recipes,
             FilterType.Materials,
-            FilterType.Abilities
-        );
-        EventDispatcher.SendEvent(EventName.InventoryBagTabSelect, InventoryEngine.GetFilterType(PanelType.Bag));
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+            FilterType.Abilities,
+        ]);
+        InventoryEvents.InventoryBagTabSelect.Send(InventoryEngine.GetFilterType(PanelType.Bag));
+        InventoryEvents.InventoryUpdate.Send();
         return stage;
     }
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, ShowHero);
-        EventDispatcher.Subscribe(EventName.InventoryItemSelected, KeepReadyFrame);
-        EventDispatcher.Subscribe(EventName.InventoryItemOver, ShowReadyFrame);
+        InventoryEvents.InventoryUpdate.Subscribe(ShowHero);
+        InventoryEvents.InventoryItemSelected.Subscribe(KeepReadyFrame);
+        InventoryEvents.InventoryItemOver.Subscribe(ShowReadyFrame);
     }
 
     protected override void OnDestroy() => _engine.Dispose();
@@ -62,11 +61,11 @@ internal sealed class InventoryStage : Component
     private void ShowHero() =>
         _heroCells.ForEach(cell => cell.SetData(HeroItems.GetItemByIndex(FilterType.Equipment, cell.index), null));
 
-    private void KeepReadyFrame(object[] args) => _ready = (UICellReady)args[1];
+    private void KeepReadyFrame(UIInventoryCell cell, UICellReady frame) => _ready = frame;
 
-    private void ShowReadyFrame(object[] args)
+    private void ShowReadyFrame(UIInventoryCell cell)
     {
-        if (_engine.dragItem is not null && args[0] is UIInventoryCell cell)
+        if (_engine.dragItem is not null)
             _ready!.SetReady(cell, _engine.Accepts(cell));
     }
 }

@@ -56,10 +56,10 @@ public sealed class LegacyMarkersGallery() : LegacyGallery("markers")
         }
 
         TargetPoint.Template.Instantiate(Town);
-        EventDispatcher.SendEvent(EventName.BuildShowTarget, Above(BuildType.Forge));
+        BattleEvents.BuildShowTarget.Send(Above(BuildType.Forge));
         Shoot("town", 0.1f);
         Assert.Equal(Above(BuildType.Forge), Find("TargetPoint/Arrow").Parent!.Position);
-        EventDispatcher.SendEvent(EventName.BuildUnSelect);
+        BattleEvents.BuildUnSelect.Send(null);
         Assert.False(IsShown("TargetPoint/Arrow"));
     }
 

@@ -31,7 +31,7 @@ public sealed class LegacyPanelsGallery() : LegacyGallery("panels")
         Assert.InRange(PlaceOf("PopupHexMenu/Move").X - ScreenPointOf(Forest).X, -2, 2);
         Click("PopupHexMenu/Info");
         Dismiss(WaitFor<PopupHexProduce>());
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
 
         PopupManager.ShowPopup<PopupHexMenu>().Init(HexAt(Meadow));
         Assert.Equal((true, false), (IsShown("PopupHexMenu/Build"), IsShown("PopupHexMenu/Info")));
@@ -44,7 +44,7 @@ public sealed class LegacyPanelsGallery() : LegacyGallery("panels")
         WaitForCamera();
         var height = MapCamera.Position.Y;
         var popup = PopupManager.ShowPopup<PopupCaravanPath>();
-        EventDispatcher.SendEvent(EventName.PopupConstructionSetData, HexAt(Hills), Sawmill, true);
+        BuildingEvents.PopupConstructionSetData.Send(HexAt(Hills), Sawmill, true);
         WaitForCamera();
         Shoot("caravan-path");
         ClickAt(PlaceOf("PopupCaravanPath/Refused"));
@@ -126,7 +126,7 @@ public sealed class LegacyPanelsGallery() : LegacyGallery("panels")
 
         kits._questKitNoob.Object.SetActive(true);
         kits._questKitNoob.SetData(chest);
-        EventDispatcher.SendEvent(EventName.BuildShowTarget, new Vector3(300, -180, 0));
+        BattleEvents.BuildShowTarget.Send(new Vector3(300, -180, 0));
         Shoot("counters");
         string[] counters = ["Resource", "Workers", "Score", "Chest", "Quest"];
         Assert.Equal(

@@ -106,7 +106,7 @@ public sealed class LegacyPopupsGallery() : LegacyGallery("popups")
         Dismiss(WaitFor<PopupNotEnoughMoney>());
 
         Player.money = 110;
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
         Dismiss(popup, "Buy");
         Assert.Equal((2, iron + 12), (Player.money, InStore(ItemIds.Iron)));
     }

@@ -133,9 +133,9 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
         Assert.True(IsShown("Kit/Late/Front") && !IsShown("Kit/Empty") && !IsShown("Kit/Bonus/Front"));
 
         void Earn() => bonus.CallBackBonusItem(DataManager.CreateItem(ItemIds.Money, 50)!);
-        EventDispatcher.Subscribe(EventName.AdsCardItemBonus, Earn);
+        ShopEvents.AdsCardItemBonus.Subscribe(Earn);
         Click("Kit/Bonus/Video");
-        EventDispatcher.Unsubscribe(EventName.AdsCardItemBonus, Earn);
+        ShopEvents.AdsCardItemBonus.Unsubscribe(Earn);
         WaitSeconds(1);
         Click("Kit/Bonus/Front");
         Dismiss(WaitFor<PopupInfoMaterial>());
@@ -156,7 +156,7 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
         panel._item = DataManager.CreateItem(ItemIds.Time, 3)!;
         panel._item.data.AddParam(ParamType.Max, 8);
         panel._item.data.AddParam(ParamType.Timer, 75);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
         Shoot("energy");
         Assert.Equal(("3 / 8", "00:01:15"), (TextOf("Energy"), TextOf("PopupNotEnergyUI/Time")));
         Click("PopupNotEnergyUI/Close");

@@ -29,7 +29,7 @@ public sealed class OldHeroGallery() : LegacyGallery("heroes")
         float Zoom() => MathF.Round(-MapCamera.Object.LocalPosition.Z);
         float before = Zoom();
         var popup = PopupManager.ShowPopup<PopupHeroInfo1>();
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
         popup.Init(CurrentHero);
         WaitForCamera();
         Shoot(popup.Name);
@@ -200,18 +200,15 @@ public sealed class OldHeroGallery() : LegacyGallery("heroes")
     {
         var view = SupportTimerView.Template.Instantiate(board).At(560, 250);
         var award = Charges(ItemIds.Dragon, 1, 1, 3);
-        EventDispatcher.SendEvent(EventName.TimerItemComplete, award);
+        InventoryEvents.TimerItemComplete.Send(award);
         Click("Support/Award");
         Assert.Equal((false, false), (view.isReady, PopupManager.IsAnyPopupOpen()));
 
         award.AddParam(ParamType.Reward);
-        EventDispatcher.SendEvent(EventName.TimerItemComplete, award);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.TimerItemComplete.Send(award);
+        InventoryEvents.InventoryUpdate.Send();
         view.Object.Add<ItemTimer>()
-            .SetData(
-                award.GetParam(ParamType.Timer)!,
-                () => EventDispatcher.SendEvent(EventName.TimerItemComplete, award)
-            );
+            .SetData(award.GetParam(ParamType.Timer)!, () => InventoryEvents.TimerItemComplete.Send(award));
         Shoot("side-panels", 1.5f);
         Assert.Equal(("00:00:01", false), (TextOf("Support/Time"), IsShown("Support/Shine")));
         WaitUntil(() => IsShown("Support/Shine"), "the award to ripen", 2);

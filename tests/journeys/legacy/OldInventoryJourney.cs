@@ -64,7 +64,7 @@ public sealed class OldInventoryJourney : Journey
         {
             int before = TutorEventManager.eventCount;
             Cell(from).OnDragBegin();
-            EventDispatcher.SendEvent(EventName.InventoryItemOver, Cell(to));
+            InventoryEvents.InventoryItemOver.Send(Cell(to));
             Cell(from).OnDragEnd();
             return Enumerable
                 .Range(before, TutorEventManager.eventCount - before)
@@ -88,7 +88,7 @@ public sealed class OldInventoryJourney : Journey
         FlyAnItem();
         Merge();
 
-        EventDispatcher.SendEvent(EventName.InventoryFlyToCell, Cell("Abilities/Cell0"));
+        InventoryEvents.InventoryFlyToCell.Send(Cell("Abilities/Cell0"));
         Assert.True(IsShown("Tools/Fly"));
         Find("Abilities/Cell0").DestroyNow();
         WaitFrames();
@@ -96,7 +96,7 @@ public sealed class OldInventoryJourney : Journey
 
         // The engine goes with its stage.
         board.DestroyNow();
-        EventDispatcher.SendEvent(EventName.PopupShowItemInfo, _sword);
+        InventoryEvents.PopupShowItemInfo.Send(_sword);
         Assert.False(PopupManager.IsAnyPopupOpen());
     }
 
@@ -210,7 +210,7 @@ public sealed class OldInventoryJourney : Journey
     private void FlyAnItem()
     {
         var end = Find("Bag/Cell9").Position;
-        EventDispatcher.SendEvent(EventName.ItemFlyToPoint, _wood, Find("Abilities/Cell2").Position, end);
+        InventoryEvents.ItemFlyToPoint.Send(_wood, Find("Abilities/Cell2").Position, end);
         WaitSeconds(0.45f);
         Picture("flying");
         WaitUntil(() => !IsShown("ItemFly/Shine"), "the wood to arrive");

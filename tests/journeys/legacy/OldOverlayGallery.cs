@@ -31,8 +31,8 @@ public sealed class OldOverlayGallery() : LegacyGallery("overlays")
 
     private static void LookHome()
     {
-        EventDispatcher.SendEvent(EventName.HexUnselect);
-        EventDispatcher.SendEvent(EventName.CameraTargetPoint, HexAt(MapLayers.Home).Position);
+        HexEvents.HexUnselect.Send();
+        CameraEvents.CameraTargetPoint.Send(HexAt(MapLayers.Home).Position);
         WaitForCamera();
     }
 
@@ -110,7 +110,7 @@ public sealed class OldOverlayGallery() : LegacyGallery("overlays")
         var hud = PopupManager.ShowPopup<HUDSquadInfo>();
         hud.Init(squad);
         squad.AddItem(ItemIds.Stone, 12);
-        EventDispatcher.SendEvent(EventName.SquadInventoryChanged);
+        SquadEvents.SquadInventoryChanged.Send();
         Click("HUDSquadInfo/Select");
         WaitForCamera();
         Shoot(hud.Name);

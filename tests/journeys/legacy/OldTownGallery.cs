@@ -53,7 +53,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         tavern.timerProduce.SetData(charges);
         tavern
             .Object.Add<ItemTimer>()
-            .SetData(charges.GetParam(ParamType.Timer)!, () => EventDispatcher.SendEvent(EventName.InventoryUpdate));
+            .SetData(charges.GetParam(ParamType.Timer)!, () => InventoryEvents.InventoryUpdate.Send());
         archery.timerUpgrade.SetData(Charges(ItemIds.Time, 1, 1, 20));
         var job = new CraftObject();
         job.SetData(
@@ -68,7 +68,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         forge.timerProduce.SetData(job);
         var castle = UICastleOver.Template.Instantiate(TownCanvas);
         castle.SetData(Building(BuildType.Castle));
-        EventDispatcher.SendEvent(EventName.StateNewItemChanged, 2);
+        InventoryEvents.StateNewItemChanged.Send(2);
         var hud = PopupManager
             .ShowPopup<HUDTownBuild>()
             .Init(WorldStatic.GetTownHex(BuildType.Barracks)!, Building(BuildType.Barracks).Object);
@@ -115,7 +115,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
     {
         var popup = OpenInfoOf(BuildType.Barracks, UnlockInfoPanels.ProduceBuilding);
         Shoot("PopupUnlockInfo-produce");
-        EventDispatcher.SendEvent(EventName.TownBuildUpgraded, Building(BuildType.Tavern));
+        BuildingEvents.TownBuildUpgraded.Send(Building(BuildType.Tavern));
         Assert.Equal(Building(BuildType.Barracks).Data!.buildBase.name, TextOf("PopupUnlockInfo/Ribbon"));
         Click("Central/Upgrade");
         Dismiss(WaitFor<PopupNotEnoughMoney>());
@@ -137,7 +137,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         var barracks = Building(BuildType.Barracks).Data!;
         var firstLevel = barracks.buildLevel;
         barracks.buildLevel = barracks.buildBase.GetBuildByLevel(2)!;
-        EventDispatcher.SendEvent(EventName.TownBuildUpgraded, Building(BuildType.Barracks));
+        BuildingEvents.TownBuildUpgraded.Send(Building(BuildType.Barracks));
         Assert.Equal("2", TextOf("Showcase/Level"));
         barracks.buildLevel = firstLevel;
         Dismiss(popup);

@@ -44,7 +44,7 @@ public sealed class ConquerJourney : Journey
 
         // The catch-up after a pause must not settle the battle again.
         int settlements = 0;
-        EventDispatcher.Subscribe(EventName.HexSetPlayerAfterBattle, () => settlements++);
+        HexEvents.HexSetPlayerAfterBattle.Subscribe(() => settlements++);
         Minimise(TimeSpan.FromMinutes(1));
         WaitForMap();
         Assert.Equal(0, settlements);

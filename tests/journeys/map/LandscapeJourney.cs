@@ -28,7 +28,7 @@ public sealed class LandscapeJourney : Journey
 
         foreach (var lair in map.hexs.Where(hex => hex.data.type >= HexType.BossGiant))
         {
-            EventDispatcher.SendEvent(EventName.CameraTarget, lair.Object);
+            CameraEvents.CameraTarget.Send(lair.Object);
             WaitSeconds(0.2f);
             WaitForCamera();
             Picture($"{lair.data.type}");

@@ -26,7 +26,7 @@ public sealed class MapGallery : Gallery
         BeginConstruction(BuildType.MineStone, Hills, level: 8);
         HexAt(SouthForest).SetProject(BuildType.WoodProcessingWorkshop, 1);
         HexAt(SouthForest).PutItem(ItemIds.Wood, 12);
-        EventDispatcher.SendEvent(EventName.HexStoreChanged, HexAt(SouthForest));
+        HexEvents.HexStoreChanged.Send(HexAt(SouthForest));
         WorldStatic.GetTownHex(BuildType.Tavern)!.SetProject(BuildType.Tavern, 1);
         var archery = WorldStatic.GetTownHex(BuildType.Archery)!;
         archery.SetProject(BuildType.Archery, 12);
@@ -50,7 +50,7 @@ public sealed class MapGallery : Gallery
         var raider = new HeroData(GameManager.User.heroSquads[1].data.heroData!);
         var enemy = WorldStatic.instance!.squadManager.CreateHero(7, 4, raider, Owners.Enemy, true);
         SquadManager.CaravanCreate(HexAt(Barrens), HexAt(Outpost), ItemIds.Wood, 0);
-        EventDispatcher.SendEvent(EventName.SquadSelect, User.CurrentHero!);
+        SquadEvents.SquadSelect.Send(User.CurrentHero!);
         WaitSeconds(0.5f);
         Picture("squads");
         enemy.Destroy();
@@ -61,7 +61,7 @@ public sealed class MapGallery : Gallery
         Shoot("map");
         SelectHex(Forest);
         Shoot("hex-menu");
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         ShowInfo<PopupHexFree>(Spare);
         ShowInfo<PopupHexProject>(SouthForest);
         ShowInfo<PopupHexBuilding>(Hills);
@@ -141,7 +141,7 @@ public sealed class MapGallery : Gallery
         GoToMap();
     }
 
-    private static void LookHome() => EventDispatcher.SendEvent(EventName.CameraTarget, HexAt(MapLayers.Home).Object);
+    private static void LookHome() => CameraEvents.CameraTarget.Send(HexAt(MapLayers.Home).Object);
 
     private static void ShowFullStore(int itemID, string advice)
     {
@@ -151,7 +151,7 @@ public sealed class MapGallery : Gallery
         Assert.Equal(Texts.Get(advice), TextOf("PopupHexTown/Advice"));
         Shoot($"full-of-{itemID}");
         Dismiss(popup);
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         GlobalStoreController.TakeItem(itemID, tooMuch);
     }
 
@@ -160,7 +160,7 @@ public sealed class MapGallery : Gallery
     {
         OpenInfo<T>(cell);
         ShootAndDismiss<T>();
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
     }
 
     private static void ShootAndDismiss<T>()

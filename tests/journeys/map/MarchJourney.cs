@@ -29,7 +29,7 @@ public sealed class MarchJourney : Journey
         // A pan that ends over the interface is over all the same.
         Drag(new Vector2(960, 200), PlaceOf("HUD/Money"));
         Assert.False(InputManager.isMouseDown);
-        EventDispatcher.SendEvent(EventName.CameraTarget, HexAt(MapLayers.Home).Object);
+        CameraEvents.CameraTarget.Send(HexAt(MapLayers.Home).Object);
         WaitForCamera();
 
         WorldStatic.instance!.RevealEnemyHex(Sea.X, Sea.Y);
@@ -59,7 +59,7 @@ public sealed class MarchJourney : Journey
     /// <summary>Only a drag is an order, and land that the hero may attack is no refusal.</summary>
     private static void ThreatenEnemy()
     {
-        EventDispatcher.SendEvent(EventName.SquadUnselect);
+        SquadEvents.SquadUnselect.Send();
         Wheel(9);
         WaitForCamera();
         for (int i = 0; i < 2; i++)

@@ -180,7 +180,7 @@ public sealed class OpenWindowsJourney : Journey
     private static void ReceiveThePriceOf(Hex upgrade)
     {
         foreach (var cost in upgrade.NextLevel!.constructionResources)
-            EventDispatcher.SendEvent(EventName.AddItem, cost.baseID, cost.amount);
+            ShopEvents.AddItem.Send(DataManager.CreateItem(cost.baseID, cost.amount));
     }
 
     private static UIColor ColorOf(string button) => Find(button).Require<UIButton>().color;

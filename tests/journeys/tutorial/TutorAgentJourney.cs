@@ -31,7 +31,7 @@ public sealed class TutorAgentJourney : Journey
         Assert.Equal("Mission.1.Lose", TutorEventManager.GetEvent(TutorEventManager.eventCount - 1)?.EventName);
 
         var updates = 0;
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, () => updates++);
+        InventoryEvents.InventoryUpdate.Subscribe(() => updates++);
         tutor
             .Object.Add(new TutorProvideInventoryItems { Items = [DataManager.CreateItem(ItemIds.Wood)!] })
             .ProvideItems();

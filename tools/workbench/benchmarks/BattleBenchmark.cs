@@ -50,7 +50,7 @@ internal sealed class BattleBenchmark : Benchmark
         using var loop = new GameLoop(Launch.Current.Window!);
         var hex = BattleSteps.NearestEnemyHex();
         var start = Stopwatch.GetTimestamp();
-        EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, DataManager.GetCurrentHero());
+        WorldEvents.SceneBattleLoad.Send(hex, DataManager.GetCurrentHero());
         RunProgramUntil(
             loop,
             () => BattleSteps.Battle is { isInitialized: true } && !SceneLoader.IsActiveSplachScreen()

@@ -25,7 +25,7 @@ internal static class GrownWorld
                 .GetHexes(MapLayers.World)
                 .Where(hex => !hex.IsBelongToHuman() && !hex.data.isImpassable)
                 .MinBy(DistanceFromHome)!;
-            EventDispatcher.SendEvent(EventName.HexSetPlayerAfterBattle, MapLayers.World, next, Owners.Human);
+            HexEvents.HexSetPlayerAfterBattle.Send(MapLayers.World, next, Owners.Human);
         }
 
         var sites = Owned.Where(hex => hex.buildMap is null && ProducersFor(hex).Count > 0).OrderBy(DistanceFromHome);

@@ -85,7 +85,7 @@ internal sealed class WorldBenchmark : Benchmark
         {
             Measure(60, drawn: false, GrownWorld.SendCaravans);
             var (wood, start) = (InStore(ItemIds.Wood), Stopwatch.GetTimestamp());
-            EventDispatcher.SendEvent(EventName.BuyItem, ItemIds.Wood, 1);
+            ShopEvents.BuyItem.Send(new ItemOrder(ItemIds.Wood, 1));
             RunFrame(drawn: false);
             samples[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             Assert.True(InStore(ItemIds.Wood) > wood, "Nothing was bought.");

@@ -26,7 +26,7 @@ public abstract class Gallery : Journey
         foreach (var language in Texts.Languages)
         {
             Texts.SetLanguage(Texts.DefaultLanguage = language.Code);
-            EventDispatcher.SendEvent(EventName.LanguageChanged);
+            UIEvents.LanguageChanged.Send();
             show();
         }
     }

@@ -146,7 +146,7 @@ internal static class Realm
     private static void Annex(Hex hex)
     {
         if (WorldStatic.instance!.enemyHeroManager.GetGuardianForHex(hex.position) is null)
-            EventDispatcher.SendEvent(EventName.HexSetPlayerAfterBattle, MapLayers.World, hex, Owners.Human);
+            HexEvents.HexSetPlayerAfterBattle.Send(MapLayers.World, hex, Owners.Human);
     }
 
     // Only the record changes: the next load of the world brings the building to life.

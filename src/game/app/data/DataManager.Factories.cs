@@ -22,6 +22,13 @@ public static partial class DataManager
         return item;
     }
 
+    public static Item? CreateItem(int baseID, int amount, RarenessType rareness)
+    {
+        var item = CreateItem(baseID, amount);
+        item?.data.SetRareness(rareness);
+        return item;
+    }
+
     /// <summary>A copy with a fresh id and parameters of its own.</summary>
     public static Item CreateItem(Item itemSource)
     {

@@ -10,9 +10,8 @@ public sealed partial class GameManager
     private static bool TryPay(ForgeAnvil purchase, BaseItem currency) =>
         User.TryPay(currency, currency == BaseItem.Money ? purchase.costUpgradeMoney : purchase.costUpgradeCrystals);
 
-    private void EquipItem(object?[] args)
+    private void EquipItem(Hero hero, Item item)
     {
-        var (hero, item) = ((Hero)args[0]!, (Item)args[1]!);
         var arsenal = WorldStatic.GetArsenalContainer();
         if (arsenal.TakeSingleItem(item.ID) is null)
             return;
@@ -21,9 +20,8 @@ public sealed partial class GameManager
         AnnounceEquipment(hero);
     }
 
-    private void UnequipItem(object?[] args)
+    private void UnequipItem(Hero hero, Item item)
     {
-        var (hero, item) = ((Hero)args[0]!, (Item)args[1]!);
         if (!hero.equipments.Contains(item))
             return;
         hero.UnequipItem(item);
@@ -35,12 +33,11 @@ public sealed partial class GameManager
     {
         SaveHero(hero);
         SaveArsenal();
-        EventDispatcher.SendEvent(EventName.EquipUpdate, hero);
+        HeroEvents.EquipUpdate.Send(hero);
     }
 
-    private void EquipItemSell(object?[] args)
+    private void EquipItemSell(Item item)
     {
-        var item = (Item)args[0]!;
         var hero = User.CurrentHero?.hero;
         int price = (int)item.GetParamValue(ParamType.SaleCost);
         if (WorldStatic.GetArsenalContainer().TakeSingleItem(item.ID) is not null)
@@ -54,10 +51,10 @@ public sealed partial class GameManager
             SaveHero(hero);
             User.money += price;
         }
-        EventDispatcher.SendEvent(EventName.EquipUpdate, hero);
+        HeroEvents.EquipUpdate.Send(hero);
     }
 
-    private void CraftCreate(object?[] args)
+    private void CraftCreate(Hex? place, ItemBase product)
     {
         var anvils = WorldStatic.GetTownForges(active: true);
         if (
@@ -68,16 +65,13 @@ public sealed partial class GameManager
             OfferAnotherAnvil(anvils.Count);
             return;
         }
-
-        // The inputs move first, because the change of status saves the town.
-        var product = (ItemBase)args[1]!;
         if (!User.TryPay(product.recipe.inputItems))
             return;
         anvil.PutItems(forge.SetRecipe(product).inputItems);
         forge.status = BuildStatus.Produce;
         Storage.SaveTown();
         GlobalStoreController.Announce();
-        EventDispatcher.SendEvent(EventName.CraftBegin, anvil);
+        ForgeEvents.CraftBegin.Send(anvil);
         Tutor.SendCustomMessage("Tutorial.CraftBegin");
     }
 
@@ -86,47 +80,45 @@ public sealed partial class GameManager
         if (anvilsInUse == ForgeSettings.MaxAnvils)
             PopupManager.ShowPopup<PopupMessage>(false).Init(Texts.Get("Popup.190"), "", null);
         else if (WorldStatic.GetTownForges(active: false).Find(hex => hex.buildMap is { level: < 1 }) is { } place)
-            EventDispatcher.SendEvent(EventName.ForgeAnvilAdd, place);
+            ForgeEvents.ForgeAnvilAdd.Send(place);
     }
 
-    private void CraftComplete(object?[] args) => User.AddCraftedItem((Item)args[0]!);
+    private void CraftComplete(Item item) => User.AddCraftedItem(item);
 
-    private void CraftItemTake(object?[] args)
+    private void CraftItemTake(Item item)
     {
-        var item = (Item)args[0]!;
         if (
             WorldStatic.GetTownBuilds(BuildType.Forge).Find(forge => forge.store.FirstOrDefault() == item)
             is not { } anvil
         )
             return;
         anvil.storeContainer.Clear();
-        EventDispatcher.SendEvent(EventName.RewardItem, item);
+        ShopEvents.RewardItem.Send(item);
     }
 
-    private void ForgeAnvilAdd(object?[] args)
+    private void ForgeAnvilAdd(Hex place)
     {
         int number = WorldStatic.GetTownForges(active: true).Count + 1;
         if (DataManager.DataSettings.forgeSettings.anvils.Find(anvil => anvil.ID == number) is not { } purchase)
             return;
-        purchase.hex = (Hex)args[0]!;
+        purchase.hex = place;
         PopupManager.ShowPopup<PopupBuyForgeAnvil>(false).Init(purchase);
     }
 
-    private void ForgeAnvilBuy(object?[] args)
+    private void ForgeAnvilBuy(ForgeAnvil purchase, BaseItem currency)
     {
-        var purchase = (ForgeAnvil)args[0]!;
-        if (!TryPay(purchase, (BaseItem)args[1]!))
+        if (!TryPay(purchase, currency))
             return;
-        EventDispatcher.SendEvent(EventName.SetBuildOnHex, purchase.hex, BuildType.Forge, 1);
-        EventDispatcher.SendEvent(EventName.MoneyChanged);
-        EventDispatcher.SendEvent(EventName.ForgeAnvilBought);
+        BuildingEvents.SetBuildOnHex.Send(purchase.hex!, BuildType.Forge, 1);
+        ShopEvents.MoneyChanged.Send();
+        ForgeEvents.ForgeAnvilBought.Send();
     }
 
-    private void BuildersBuy(object?[] args)
+    private void BuildersBuy(ForgeAnvil offer, BaseItem currency)
     {
-        if (!TryPay((ForgeAnvil)args[0]!, (BaseItem)args[1]!))
+        if (!TryPay(offer, currency))
             return;
         User.builders++;
-        EventDispatcher.SendEvent(EventName.MoneyChanged);
+        ShopEvents.MoneyChanged.Send();
     }
 }

@@ -31,22 +31,22 @@ public sealed partial class GameManager : Component
         (_gameLocalization ??= new GameLocalizationObject()).InitLocalization();
         User = new User();
 
-        EventDispatcher.Subscribe(EventName.WorldSceneLoaded, WorldSceneLoaded);
-        EventDispatcher.Subscribe(EventName.WorldInited, PayWaitingRewards);
-        EventDispatcher.Subscribe(EventName.BuyItem, BuyItem);
-        EventDispatcher.Subscribe(EventName.SellItem, SellItem);
-        EventDispatcher.Subscribe(EventName.EquipItem, EquipItem);
-        EventDispatcher.Subscribe(EventName.UnequipItem, UnequipItem);
-        EventDispatcher.Subscribe(EventName.EquipItemSell, EquipItemSell);
-        EventDispatcher.Subscribe(EventName.RewardItem, RewardItem);
-        EventDispatcher.Subscribe(EventName.AddItem, AddItem);
-        EventDispatcher.Subscribe(EventName.CraftCreate, CraftCreate);
-        EventDispatcher.Subscribe(EventName.CraftComplete, CraftComplete);
-        EventDispatcher.Subscribe(EventName.CraftItemTake, CraftItemTake);
-        EventDispatcher.Subscribe(EventName.ForgeAnvilAdd, ForgeAnvilAdd);
-        EventDispatcher.Subscribe(EventName.ForgeAnvilBuy, ForgeAnvilBuy);
-        EventDispatcher.Subscribe(EventName.BuildersBuy, BuildersBuy);
-        EventDispatcher.Subscribe(EventName.HexDataSave, HexDataSave);
+        WorldEvents.WorldSceneLoaded.Subscribe(WorldSceneLoaded);
+        WorldEvents.WorldInited.Subscribe(PayWaitingRewards);
+        ShopEvents.BuyItem.Subscribe(BuyItem);
+        ShopEvents.SellItem.Subscribe(SellItem);
+        HeroEvents.EquipItem.Subscribe(EquipItem);
+        HeroEvents.UnequipItem.Subscribe(UnequipItem);
+        HeroEvents.EquipItemSell.Subscribe(EquipItemSell);
+        ShopEvents.RewardItem.Subscribe(RewardItem);
+        ShopEvents.AddItem.Subscribe(RewardItem);
+        ForgeEvents.CraftCreate.Subscribe(CraftCreate);
+        ForgeEvents.CraftComplete.Subscribe(CraftComplete);
+        ForgeEvents.CraftItemTake.Subscribe(CraftItemTake);
+        ForgeEvents.ForgeAnvilAdd.Subscribe(ForgeAnvilAdd);
+        ForgeEvents.ForgeAnvilBuy.Subscribe(ForgeAnvilBuy);
+        ShopEvents.BuildersBuy.Subscribe(BuildersBuy);
+        HexEvents.HexDataSave.Subscribe(HexDataSave);
     }
 
     public void UserDataSave() => GameDataParser.UserDataSave();
@@ -54,63 +54,36 @@ public sealed partial class GameManager : Component
     /// <summary>Items lie in the town's stores and in the bag; there is no inventory that could hold one.</summary>
     public bool IsItemInInventory(Item item) => false;
 
-    private void WorldSceneLoaded(object?[] args)
+    private void WorldSceneLoaded(World world)
     {
-        _world = (World)args[0]!;
+        _world = world;
         _world.Init();
     }
 
-    private void HexDataSave(object?[] args) => ((Hex)args[0]!).Save();
+    private void HexDataSave(Hex hex) => hex.Save();
 
-    private static (Item Item, float Total) PriceByDefinition(object?[] args)
+    private void BuyItem(ItemOrder order)
     {
-        var item =
-            DataManager.CreateItem((int)args[0]!, args.Length > 1 ? (int)args[1]! : 1)
-            ?? throw new ArgumentException($"Item {args[0]} cannot be bought");
-        var rareness = args.Length > 2 ? (RarenessType)args[2]! : RarenessType.None;
-        item.data.SetRareness(rareness);
-        return (item, item.baseObj.GetParamValue(ParamType.BuyCost, rareness) * item.amount);
-    }
-
-    // Arguments: base id, then optionally amount, rareness and a callback that learns whether it was bought.
-    // A market's card sends its item and its own price in place of the id and the rareness.
-    private void BuyItem(object?[] args)
-    {
-        var (item, total) = args is [Item offered, _, int price, ..] ? (offered, price) : PriceByDefinition(args);
+        var goods = order.Goods;
+        float total = order.Price ?? goods.baseObj.GetParamValue(ParamType.BuyCost, goods.rarenessType) * goods.amount;
         bool isPaid = total <= User.money && User.TryPay(BaseItem.Money, (int)total);
         if (isPaid)
-            EventDispatcher.SendEvent(EventName.RewardItem, item);
-        if (args is [_, _, _, Action<bool> callback])
-            callback(isPaid);
+            ShopEvents.RewardItem.Send(goods);
+        order.Told?.Invoke(isPaid);
         SaveWorld();
     }
 
-    private void SellItem(object?[] args)
+    private void SellItem(int baseID, int amount)
     {
-        if (WorldStatic.TakeGlobalItem((int)args[0]!, args.Length > 1 ? (int)args[1]! : 1) is not { } sold)
+        if (WorldStatic.TakeGlobalItem(baseID, amount) is not { } sold)
             return;
         SaveWorld();
         User.money += (int)(sold.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None) * sold.amount);
         GlobalStoreController.Announce();
     }
 
-    // Arguments: an item, or a base id with an amount and optionally a rareness.
-    private void AddItem(object?[] args)
+    private void RewardItem(Item? item)
     {
-        if (args[0] is not (int or BaseItem))
-        {
-            RewardItem(args);
-            return;
-        }
-        var item = DataManager.CreateItem((int)args[0]!, (int)args[1]!);
-        if (args.Length > 2)
-            item?.data.SetRareness((RarenessType)args[2]!);
-        RewardItem([item]);
-    }
-
-    private void RewardItem(object?[] args)
-    {
-        var item = (Item?)args[0];
         if (Item.IsNullOrEmpty(item))
             return;
         switch (item.itemInfo.group)
@@ -131,9 +104,7 @@ public sealed partial class GameManager : Component
             case ItemGroup.Abilities or ItemGroup.Progress:
                 User.PutBagItem(item);
                 User.SaveAllUserDataToStorage();
-                EventDispatcher.SendEvent(
-                    ItemIds.IsCurrency(item.baseID) ? EventName.MoneyChanged : EventName.InventoryUpdate
-                );
+                (ItemIds.IsCurrency(item.baseID) ? ShopEvents.MoneyChanged : InventoryEvents.InventoryUpdate).Send();
                 return;
             default:
                 return;
@@ -145,7 +116,7 @@ public sealed partial class GameManager : Component
     private void PayWaitingRewards()
     {
         while (_world.IsAlive() && _waitingRewards.TryDequeue(out var item))
-            RewardItem([item]);
+            RewardItem(item);
     }
 
     private void SaveWorld() => _world.OrNull()?.SaveWithFrame();

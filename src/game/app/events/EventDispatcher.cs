@@ -23,11 +23,13 @@ public static class EventDispatcher
         listeners.Add(msg);
     }
 
-    public static void Unsubscribe(EventName eventName, Action callBack) =>
-        listEvents.GetValueOrDefault(eventName)?.Remove(callBack);
+    public static void Unsubscribe(EventName eventName, Action callBack) => Unsubscribe(eventName, (Delegate)callBack);
 
     public static void Unsubscribe(EventName eventName, Action<object[]> callBackArgs) =>
-        listEvents.GetValueOrDefault(eventName)?.Remove(callBackArgs);
+        Unsubscribe(eventName, (Delegate)callBackArgs);
+
+    internal static void Unsubscribe(EventName eventName, Delegate handler) =>
+        listEvents.GetValueOrDefault(eventName)?.Remove(handler);
 
     /// <summary>Delivers an event. Sender and listeners agree on the arguments; the bus checks nothing.</summary>
     public static void SendEvent(EventName eventName, params object?[] args) =>
@@ -55,8 +57,7 @@ public static class EventDispatcher
                 Disposable.Create(() => RemoveAll(entry => entry == message)).AddTo(owner);
         }
 
-        public void Remove(Delegate handler) =>
-            RemoveAll(entry => handler.Equals(entry.callBack) || handler.Equals(entry.callBackArgs));
+        public void Remove(Delegate handler) => RemoveAll(entry => entry.Calls(handler));
 
         public void Deliver(object[] args)
         {

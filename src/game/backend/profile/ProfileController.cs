@@ -29,7 +29,7 @@ public sealed partial class ProfileController
                 StoreUsername();
                 UploadUsername(name);
             });
-        EventDispatcher.Subscribe(EventName.OnAvatarChange, UpdateAvatarOrFrame);
+        ProfileEvents.OnAvatarChange.Subscribe(UpdateAvatarOrFrame);
     }
 
     public ProfileModel Model { get; } = new();
@@ -150,9 +150,8 @@ public sealed partial class ProfileController
         Prefs.Save();
     }
 
-    private void UpdateAvatarOrFrame(object[] args)
+    private void UpdateAvatarOrFrame(ItemBase item)
     {
-        var item = (ItemBase)args[0];
         if (item.info.group is not (ItemGroup.Avatars or ItemGroup.Frames))
             return;
         (item.info.group == ItemGroup.Avatars ? Model.AvatarId : Model.FrameId).Value = item.ID;

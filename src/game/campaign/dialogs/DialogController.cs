@@ -63,7 +63,7 @@ public sealed class DialogController : Component
         _player = null;
         CompletedDialogsStorage.SetCompleted(_campaignIndex, _missionIndex);
         Tutor.SendCustomMessage("MissionDialogCompleted");
-        EventDispatcher.SendEvent(EventName.OnBattleStart);
+        BattleEvents.OnBattleStart.Send();
         if (!Tutor.isTutorActive || _missionIndex > LastTutoredMission)
             ShowPlayersForces();
     }

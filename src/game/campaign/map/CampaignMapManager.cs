@@ -120,7 +120,7 @@ public sealed class CampaignMapManager : Component
 
     protected override void OnStart()
     {
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
         InstantiateTowers();
         InitMissions();
         BakeMapZones(OnBaked);

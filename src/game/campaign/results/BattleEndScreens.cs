@@ -8,27 +8,26 @@ public sealed class BattleEndScreens : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.BattleEndShowInfo, OnShowInfo);
-        EventDispatcher.Subscribe(EventName.BattleEndShowRating, OnShowRating);
-        EventDispatcher.Subscribe(EventName.GetBonusItem, OnGetBonusItem);
+        CampaignEvents.BattleEndShowInfo.Subscribe(OnShowInfo);
+        CampaignEvents.BattleEndShowRating.Subscribe(OnShowRating);
+        CampaignEvents.GetBonusItem.Subscribe(OnGetBonusItem);
     }
 
-    private void OnShowInfo(object[] args)
+    private void OnShowInfo(BattleMissionModel model, List<Item> items)
     {
-        var model = (BattleMissionModel)args[0];
         var (before, after) = ((CampaignBattleRunner)model.battleRunner).heroLevels;
         var popup = PopupManager.ShowPopup<PopupBattleEndInfo>();
-        popup.Init(model, (List<Item>)args[1]);
+        popup.Init(model, items);
         popup.Animate(before, after);
     }
 
-    private void OnShowRating(object[] args) => ShowRating((BattleMissionModel)args[0]);
+    private void OnShowRating(BattleMissionModel model, int bestScore) => ShowRating(model);
 
-    private void OnGetBonusItem(object[] args)
+    private void OnGetBonusItem(Action<Item> take)
     {
         var mission = BattleManager.instance.levelParameters.battleMissionModel.mission!;
         var bonus = MissionRewards.DrawBonus(mission.missionBase!);
         MissionRewards.Pay(bonus);
-        ((Action<Item>)args[0])(bonus);
+        take(bonus);
     }
 }

@@ -33,7 +33,7 @@ internal static class MissionRewards
     }
 
     /// <summary>The bag may keep and add to what it is given, so it gets a copy and the screens keep the item.</summary>
-    public static void Pay(Item item) => EventDispatcher.SendEvent(EventName.RewardItem, DataManager.CreateItem(item));
+    public static void Pay(Item item) => ShopEvents.RewardItem.Send(DataManager.CreateItem(item));
 
     /// <summary>The amount of the first experience item; 0 without one.</summary>
     public static int ExperienceIn(List<Item> loot) => loot.Find(IsExperience)?.amount ?? 0;

@@ -109,7 +109,7 @@ public sealed partial class PopupBattleEndInfo : PopupBase
     public void ClosePopup()
     {
         Close();
-        EventDispatcher.SendEvent(EventName.BattleEndShowRating, _battleMissionModel, _scoreBest);
+        CampaignEvents.BattleEndShowRating.Send(_battleMissionModel, _scoreBest);
     }
 
     public IEnumerator AnimateExp(LevelData oldData, LevelData newData, int deltaExp)

@@ -63,7 +63,7 @@ public sealed class PopupBattleEndLoot : PopupBase
     public void ClosePopup()
     {
         Close();
-        EventDispatcher.SendEvent(EventName.BattleEndShowInfo, _battleMissionModel, _items);
+        CampaignEvents.BattleEndShowInfo.Send(_battleMissionModel, _items);
     }
 
     public void CallBackBonusItem(Item item) => _items.Add(item);

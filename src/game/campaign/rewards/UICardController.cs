@@ -80,7 +80,7 @@ public sealed partial class UICardController : Component
     {
         yield return null;
         Ads?.UnbindButton(PlayAdLocation);
-        EventDispatcher.SendEvent(EventName.GetBonusItem, (Action<Item>)CallBackBonusItem);
+        CampaignEvents.GetBonusItem.Send((Action<Item>)CallBackBonusItem);
     }
 
     protected override void OnEnable()

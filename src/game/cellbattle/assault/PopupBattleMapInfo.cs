@@ -39,7 +39,7 @@ public sealed class PopupBattleMapInfo : PopupBase
     public void StartAssault()
     {
         Close();
-        EventDispatcher.SendEvent(EventName.BattlePrepare, _hex);
+        CellBattleEvents.BattlePrepare.Send(_hex);
     }
 
     private static PopupBattleMapInfo Build()

@@ -47,7 +47,7 @@ public sealed class Hero : Component
             bool rises = level < MaxLevel;
             data.experience = rises ? data.experience - heroLevel.experience : heroLevel.experience;
             heroLevel = rises ? heroBase.RequireLevel(level + 1) : heroLevel;
-            EventDispatcher.SendEvent(EventName.HeroLevelChanged, this);
+            HeroEvents.HeroLevelChanged.Send(this);
         }
         data.level = level;
         GameManager.User.SaveUserHeroesToStorage();

@@ -23,7 +23,7 @@ public sealed class PopupInfoItem_Old : PopupItemCard
 
     public void SetItemOnHero()
     {
-        EventDispatcher.SendEvent(EventName.InventoryItemSelect);
+        InventoryEvents.InventoryItemSelect.Send(null);
         Close();
     }
 

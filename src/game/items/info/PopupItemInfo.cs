@@ -35,17 +35,15 @@ public sealed class PopupItemInfo : PopupBase
         _sellButton.Price.Text = Numerals.Of((int)item.GetParamValue(ParamType.SaleCost));
     }
 
-    public void SellButtonClicked() => CloseAndSend(_sellSound, EventName.EquipItemSell, _item);
+    public void SellButtonClicked() => CloseAndSend(_sellSound, HeroEvents.EquipItemSell.Send);
 
     public void EquipButtonClicked() =>
         CloseAndSend(
             _equipSound,
-            _equiped ? EventName.UnequipItem : EventName.EquipItem,
-            User.CurrentHero!.hero,
-            _item
+            item => (_equiped ? HeroEvents.UnequipItem : HeroEvents.EquipItem).Send(User.CurrentHero!.hero, item)
         );
 
-    public void TakeButtonClicked() => CloseAndSend(_equipSound, EventName.CraftItemTake, _item);
+    public void TakeButtonClicked() => CloseAndSend(_equipSound, ForgeEvents.CraftItemTake.Send);
 
     private static PopupItemInfo Build()
     {
@@ -80,12 +78,12 @@ public sealed class PopupItemInfo : PopupBase
         return popup;
     }
 
-    private void CloseAndSend(Sounds.SoundPlayer sound, EventName eventName, params object?[] args)
+    private void CloseAndSend(Sounds.SoundPlayer sound, Action<Item> send)
     {
         Close();
         if (_item is null)
             return;
         sound.Play();
-        EventDispatcher.SendEvent(eventName, args);
+        send(_item);
     }
 }

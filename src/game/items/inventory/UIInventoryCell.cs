@@ -97,7 +97,7 @@ public sealed partial class UIInventoryCell : Component
     public void OnClick()
     {
         if (!isClickDisabledByTutorial && !_isDrag)
-            EventDispatcher.SendEvent(EventName.InventoryItemSelect, this);
+            InventoryEvents.InventoryItemSelect.Send(this);
     }
 
     public void OnDragBegin()
@@ -105,7 +105,7 @@ public sealed partial class UIInventoryCell : Component
         if (isDragDisabledByTutorial)
             return;
         SetDragged(true);
-        EventDispatcher.SendEvent(EventName.InventoryItemDragBegin, this);
+        InventoryEvents.InventoryItemDragBegin.Send(this);
     }
 
     public void OnDragEnd()
@@ -113,23 +113,23 @@ public sealed partial class UIInventoryCell : Component
         if (isDragDisabledByTutorial)
             return;
         SetDragged(false);
-        EventDispatcher.SendEvent(EventName.InventoryItemDragEndSound, this);
-        EventDispatcher.SendEvent(EventName.InventoryItemDragEnd, this);
+        InventoryEvents.InventoryItemDragEndSound.Send(this);
+        InventoryEvents.InventoryItemDragEnd.Send(this);
     }
 
-    public void OnMouseEnter() => SendWhilePressed(EventName.InventoryItemOver);
+    public void OnMouseEnter() => SendWhilePressed(InventoryEvents.InventoryItemOver);
 
-    public void OnMouseExit() => SendWhilePressed(EventName.InventoryItemOut);
+    public void OnMouseExit() => SendWhilePressed(InventoryEvents.InventoryItemOut);
 
     public void ShowItemInfo()
     {
         if (item is not null && !_isDrag)
-            EventDispatcher.SendEvent(EventName.PopupShowItemInfo, item);
+            InventoryEvents.PopupShowItemInfo.Send(item);
     }
 
     public void SelectRare()
     {
-        EventDispatcher.SendEvent(EventName.CraftItemRareSet, _itemBase, _rarenessType);
+        ForgeEvents.CraftItemRareSet.Send(_itemBase, _rarenessType);
         Tutor.SendCustomMessage("Tutorial.Craft.MaterialSelected");
     }
 
@@ -150,9 +150,9 @@ public sealed partial class UIInventoryCell : Component
         icon.Object.SetActive(!isDragged);
     }
 
-    private void SendWhilePressed(EventName eventName)
+    private void SendWhilePressed(GameEvent<UIInventoryCell> touch)
     {
         if (Input.MouseHeld)
-            EventDispatcher.SendEvent(eventName, this);
+            touch.Send(this);
     }
 }

@@ -44,5 +44,5 @@ public sealed class UIPanelArsenal : EquipmentFilterPanel
         );
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.EquipUpdate, UpdateList);
+    protected override void OnCreate() => HeroEvents.EquipUpdate.Subscribe(UpdateList);
 }

@@ -48,8 +48,8 @@ public sealed class CraftObject
         );
         data.timeLeft = data.timeTotal = seconds == 0 ? DefaultCraftSeconds : seconds;
         StartTimer();
-        EventDispatcher.SendEvent(EventName.CraftBegin);
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        ForgeEvents.CraftBegin.Send(null);
+        AppEvents.UserDataSave.Send();
     }
 
     public int GetMoneyForSpeedUp(float seconds) => Math.Max(0, ((int)seconds / 60 + 1) * MoneyPerMinute);
@@ -67,20 +67,20 @@ public sealed class CraftObject
     {
         data.isProgress = false;
         data.isComplete = true;
-        EventDispatcher.SendEvent(EventName.CraftChanged);
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        ForgeEvents.CraftChanged.Send();
+        AppEvents.UserDataSave.Send();
     }
 
     public void CraftTakeResult()
     {
         if (MakeItem() is { } result)
         {
-            EventDispatcher.SendEvent(EventName.AddItem, result);
+            ShopEvents.AddItem.Send(result);
             DropManager.Drop(result, DropPointType.Forge, FlightDelay, 0);
         }
         Clear();
-        EventDispatcher.SendEvent(EventName.CraftItemTaked);
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        ForgeEvents.CraftItemTaked.Send();
+        AppEvents.UserDataSave.Send();
     }
 
     /// <summary>Drops the progress and keeps the choice of item.</summary>
@@ -106,6 +106,6 @@ public sealed class CraftObject
             return;
         item.data.AddParam(ParamType.Time, data.timeTotal);
         item.data.AddParam(ParamType.Timer, data.timeLeft);
-        EventDispatcher.SendEvent(EventName.AddItemToTimer, item);
+        InventoryEvents.AddItemToTimer.Send(item);
     }
 }

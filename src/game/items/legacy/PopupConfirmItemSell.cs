@@ -19,8 +19,8 @@ public sealed class PopupConfirmItemSell : PopupBase
 
     public void OnClickYes()
     {
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
-        EventDispatcher.SendEvent(EventName.InventoryItemSelect);
+        InventoryEvents.InventoryUpdate.Send();
+        InventoryEvents.InventoryItemSelect.Send(null);
         _onConfirm?.Invoke();
         _soundPlayer.Play();
         Close();

@@ -60,7 +60,7 @@ public sealed class ContainerItems
         entry.amount += amount;
         storeAmount += amount;
         if (ItemIds.IsCurrency(itemBaseID))
-            EventDispatcher.SendEvent(EventName.MoneyChanged);
+            ShopEvents.MoneyChanged.Send();
         return entry;
     }
 

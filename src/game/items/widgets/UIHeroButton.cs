@@ -23,7 +23,7 @@ public sealed partial class UIHeroButton : Component
     {
         if (!IsOwned)
             return;
-        EventDispatcher.SendEvent(EventName.CameraTarget, _squad!.Object);
-        EventDispatcher.SendEvent(EventName.SquadSelect, _squad);
+        CameraEvents.CameraTarget.Send(_squad!.Object);
+        SquadEvents.SquadSelect.Send(_squad);
     }
 }

@@ -26,9 +26,9 @@ public sealed partial class UIHeroButtonController : Component
             _heroButtons[i].Init(GameManager.User.heroSquads.ElementAtOrDefault(i));
     }
 
-    public void SquadSelected(object[] args)
+    public void SquadSelected(Squad squad)
     {
-        ShowCurrent((Squad)args[0]);
+        ShowCurrent(squad);
         ClickOnMap();
     }
 
@@ -38,7 +38,7 @@ public sealed partial class UIHeroButtonController : Component
         _controller.SetTrigger(_isOpen ? OPEN_TRIGGER : CLOSE_TRIGGER);
         Init();
         if (_isOpen)
-            EventDispatcher.SendEvent(EventName.PopupOpen);
+            UIEvents.PopupOpen.Send();
     }
 
     public void ClickOnMap()
@@ -61,11 +61,11 @@ public sealed partial class UIHeroButtonController : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.WorldInited, Init);
-        EventDispatcher.Subscribe(EventName.HeroLevelChanged, Init);
-        EventDispatcher.Subscribe(EventName.SquadSelected, SquadSelected);
-        EventDispatcher.Subscribe(EventName.HexSelected, ClickOnMap);
-        EventDispatcher.Subscribe(EventName.HexUnselected, ClickOnMap);
+        WorldEvents.WorldInited.Subscribe(Init);
+        HeroEvents.HeroLevelChanged.Subscribe(Init);
+        SquadEvents.SquadSelected.Subscribe(SquadSelected);
+        HexEvents.HexSelected.Subscribe(ClickOnMap);
+        HexEvents.HexUnselected.Subscribe(ClickOnMap);
     }
 
     private void ShowCurrent(Squad? squad)

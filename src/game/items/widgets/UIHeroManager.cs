@@ -9,7 +9,7 @@ public sealed class UIHeroManager : Component
     public static T? ShowPopup<T>()
         where T : PopupBase => popupManager?.Show<T>();
 
-    public void InventoryShow() => EventDispatcher.SendEvent(EventName.InventoryShow);
+    public void InventoryShow() => InventoryEvents.InventoryShow.Send();
 
     protected override void OnCreate()
     {
@@ -17,12 +17,12 @@ public sealed class UIHeroManager : Component
         if (PopupManager.instance.IsAlive())
             KeepPopupManager();
         else
-            EventDispatcher.Subscribe(EventName.CoreInited, KeepPopupManager);
+            AppEvents.CoreInited.Subscribe(KeepPopupManager);
     }
 
     private void KeepPopupManager()
     {
         popupManager = PopupManager.instance;
-        EventDispatcher.Unsubscribe(EventName.CoreInited, KeepPopupManager);
+        AppEvents.CoreInited.Unsubscribe(KeepPopupManager);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class UIPanelItemRecipe : Component
         if (hex.buildMap?.recipe is { } recipe)
             Init(recipe);
         UpdateRecipe();
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateRecipe);
+        HexEvents.HexStoreChanged.Subscribe(UpdateRecipe);
     }
 
     public void UpdateRecipe()
@@ -43,7 +43,7 @@ public sealed partial class UIPanelItemRecipe : Component
     public void StopProduce()
     {
         _hex!.isWait = !_hex.isWait;
-        EventDispatcher.SendEvent(EventName.HexDataSave, _hex);
+        HexEvents.HexDataSave.Send(_hex);
         UpdateRecipe();
     }
 
@@ -67,7 +67,7 @@ public sealed partial class UIPanelItemRecipe : Component
         _hex.storeContainer.Clear();
         _hex.Save();
         DataManager.HexMapStorage.SaveTown();
-        EventDispatcher.SendEvent(EventName.HexStoreChanged, _hex);
+        HexEvents.HexStoreChanged.Send(_hex);
     }
 
     /// <summary>Warriors need a finished level of the town building that trains them.</summary>

@@ -32,7 +32,7 @@ public class PopupBuyAvatar : PopupBase
 
     public void ClickConfrim() => _onAccept?.Invoke();
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.InventoryUpdate, UpdateCost);
+    protected override void OnCreate() => InventoryEvents.InventoryUpdate.Subscribe(UpdateCost);
 
     /// <summary>The picture at the top and the price at the bottom; a higher window has room between them.</summary>
     private protected static PopupWindow<T> BuildOffer<T>(float height)

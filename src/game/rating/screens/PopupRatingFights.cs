@@ -97,7 +97,7 @@ public sealed partial class PopupRatingFights : PopupBase
             _manager.leaderboard,
             _manager.playerProgress
         );
-        EventDispatcher.Subscribe(EventName.InventoryItemSelect, DescribeReward);
+        InventoryEvents.InventoryItemSelect.Subscribe(DescribeReward);
     }
 
     protected override void Update()
@@ -137,9 +137,9 @@ public sealed partial class PopupRatingFights : PopupBase
         DrawFightButton();
     }
 
-    private void DescribeReward(object[] args)
+    private void DescribeReward(UIInventoryCell? cell)
     {
-        if (args is [UIInventoryCell { item: { } item } cell, ..] && _rewardCells.Contains(cell))
+        if (cell is { item: { } item } && _rewardCells.Contains(cell))
         {
             SettleTable();
             ItemPopups.Describe(item);

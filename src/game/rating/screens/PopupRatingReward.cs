@@ -68,7 +68,7 @@ public sealed partial class PopupRatingReward : PopupBase
             _progress.SetLeagueReached(_seasonNumber, _league.leagueNumber, _league.divisionNumber);
         foreach (var item in _rewardItems ?? [])
             if (!Item.IsNullOrEmpty(item))
-                EventDispatcher.SendEvent(EventName.AddItem, item);
+                ShopEvents.AddItem.Send(item);
         if (_rewardItems is not null)
             Object.AddSound("coins").Play();
         CloseWithAnimation();

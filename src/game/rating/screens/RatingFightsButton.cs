@@ -95,7 +95,7 @@ public sealed class RatingFightsButton : Component
                 .Init(Rect, Texts.Format(_hintKey, DataManager.ratingFightSettings.numPlayerHexesToUnlock));
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.WorldInited, InitIfShown);
+    protected override void OnCreate() => WorldEvents.WorldInited.Subscribe(InitIfShown);
 
     protected override void OnEnable() => Init();
 

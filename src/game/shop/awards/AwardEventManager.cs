@@ -7,22 +7,21 @@ public sealed class AwardEventManager : Component
 
     public void CheckEvents() => _settings.awardEvents.FindAll(node => !node.isComplete).ForEach(CheckNode);
 
-    public void AddAward(object[] args)
+    public void AddAward(AwardEventNode node)
     {
-        ((AwardEventNode)args[0]).isComplete = true;
+        node.isComplete = true;
         _settings.SaveCompletedNodes();
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        AppEvents.UserDataSave.Send();
     }
 
     protected override void OnCreate()
     {
         _settings.Init();
-        EventDispatcher.Subscribe(EventName.OnAwardEventComplete, AddAward);
-        EventDispatcher.Subscribe(EventName.VipBought, CheckEvents);
+        ShopEvents.OnAwardEventComplete.Subscribe(AddAward);
+        ProfileEvents.VipBought.Subscribe(CheckEvents);
     }
 
-    private static void Announce(AwardEventNode node) =>
-        EventDispatcher.SendEvent(EventName.OnAwardEventComplete, node);
+    private static void Announce(AwardEventNode node) => ShopEvents.OnAwardEventComplete.Send(node);
 
     private void CheckNode(AwardEventNode node)
     {

@@ -33,9 +33,8 @@ public sealed class PopupBuyMaterial : PopupBuyForCoins
     public void Buy()
     {
         // The order names its own price: the definition has none for most rarenesses, and the goods would be free.
-        var goods = DataManager.CreateItem(_item.baseID, _amountBuy)!;
-        goods.data.SetRareness(_rarenessType);
-        Purchase(goods, _goldCost, SendAnalyticsEvent_BuyMaterial);
+        var goods = DataManager.CreateItem(_item.baseID, _amountBuy, _rarenessType)!;
+        Purchase(new ItemOrder(goods, _goldCost, SendAnalyticsEvent_BuyMaterial));
     }
 
     public void SendAnalyticsEvent_BuyMaterial(bool isBought)

@@ -23,7 +23,7 @@ public sealed class PopupNotEnergyUI : Component
     protected override void OnStart()
     {
         Refresh();
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, Refresh);
+        InventoryEvents.InventoryUpdate.Subscribe(Refresh);
     }
 
     protected override void Update()

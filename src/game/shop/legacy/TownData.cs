@@ -24,14 +24,14 @@ public sealed class TownData
         if (_isSubscribed)
             return;
         _isSubscribed = true;
-        EventDispatcher.Subscribe(EventName.CorrectTimers, CorrectTimers);
-        EventDispatcher.Subscribe(EventName.RestartAward, RestartAward);
+        AppEvents.CorrectTimers.Subscribe(CorrectTimers);
+        ShopEvents.RestartAward.Subscribe(RestartAward);
     }
 
     /// <summary>The argument is the seconds that have passed.</summary>
-    public void CorrectTimers(object[] args) => crafts.ForEach(job => job?.data.timeLeft -= (int)args[0]);
+    public void CorrectTimers(int seconds) => crafts.ForEach(job => job?.data.timeLeft -= seconds);
 
-    public void RestartAward(object[] args) => EventDispatcher.SendEvent(EventName.BuildingProduceChanged);
+    public void RestartAward(BuildType type) => BuildingEvents.BuildingProduceChanged.Send();
 
     public CraftObject? GetActualCraft() => crafts.FirstOrDefault();
 
@@ -57,8 +57,8 @@ public sealed class TownData
     public void VipBought()
     {
         GameManager.User.vip = true;
-        EventDispatcher.SendEvent(EventName.VipBought);
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        ProfileEvents.VipBought.Send();
+        AppEvents.UserDataSave.Send();
     }
 
     public HexData? GetHex(Vector2Int position) => _hexs.Find(hex => hex.position == position);

@@ -93,9 +93,9 @@ public sealed class UICard : Component
         Turn(OpenAdTrigger);
     }
 
-    public void StartAdsGoldDouble() => EventDispatcher.SendEvent(EventName.AdsCardGoldDouble);
+    public void StartAdsGoldDouble() => ShopEvents.AdsCardGoldDouble.Send();
 
-    public void StartAdsBonus() => EventDispatcher.SendEvent(EventName.AdsCardItemBonus);
+    public void StartAdsBonus() => ShopEvents.AdsCardItemBonus.Send();
 
     protected override void OnEnable() => PopupStarterKit.OpenCards += ImmediatelyOpen;
 

@@ -68,7 +68,14 @@ public sealed class PopupBuyAbility : PopupBuyForCoins
     public void OnPressEnd() =>
         (_timerWait, _timer, _pressStatus) = (_timeWaitReclick, _timeBetweenReclick, PressStatus.None);
 
-    public void Buy() => Purchase(_itemBase.ID, _amountBuy, RarenessType.Rare, SendAnalyticsEvent_BuyAbility);
+    public void Buy() =>
+        Purchase(
+            new ItemOrder(
+                DataManager.CreateItem(_itemBase.ID, _amountBuy, RarenessType.Rare)!,
+                null,
+                SendAnalyticsEvent_BuyAbility
+            )
+        );
 
     public void SendAnalyticsEvent_BuyAbility(bool isBought)
     {

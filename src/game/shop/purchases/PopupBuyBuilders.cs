@@ -25,7 +25,7 @@ public sealed class PopupBuyBuilders : PopupBase
         ShowWhetherAffordable();
 
         // The player may come back from the shop with enough.
-        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowWhetherAffordable);
+        ShopEvents.MoneyChanged.Subscribe(ShowWhetherAffordable);
     }
 
     public void BuyForCrystals()
@@ -35,7 +35,7 @@ public sealed class PopupBuyBuilders : PopupBase
             Shop();
             return;
         }
-        EventDispatcher.SendEvent(EventName.BuildersBuy, _buildersData, BaseItem.Crystal);
+        ShopEvents.BuildersBuy.Send(_buildersData!, BaseItem.Crystal);
         Close();
     }
 

@@ -23,24 +23,18 @@ public abstract class PopupBuyForCoins : PopupBase
         _moneyViewer.Object.SetActive(false);
         OnShowEnd.Subscribe(_ => _moneyViewer.Object.SetActive(true));
         OnCloseStart.Subscribe(_ => _moneyViewer.Object.SetActive(false));
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, MoneyUpdate);
-        EventDispatcher.Subscribe(EventName.MoneyChanged, MoneyUpdate);
+        InventoryEvents.InventoryUpdate.Subscribe(MoneyUpdate);
+        ShopEvents.MoneyChanged.Subscribe(MoneyUpdate);
     }
 
-    private protected void Purchase(int baseID, int amount, RarenessType rareness, Action<bool> onResult) =>
-        Order([baseID, amount, rareness, onResult]);
-
-    private protected void Purchase(Item goods, int price, Action<bool> onResult) =>
-        Order([goods, goods.amount, price, onResult]);
-
-    private void Order(object[] order)
+    private protected void Purchase(ItemOrder order)
     {
         if (!IsEnoughMoney)
         {
             PopupManager.ShowPopup<PopupNotEnoughMoney>();
             return;
         }
-        EventDispatcher.SendEvent(EventName.BuyItem, order);
+        ShopEvents.BuyItem.Send(order);
         Close();
     }
 }

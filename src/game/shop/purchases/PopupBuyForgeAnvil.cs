@@ -28,7 +28,7 @@ public class PopupBuyForgeAnvil : PopupBase
         ShowWhatIsAffordable();
 
         // The player may come back from the shop with enough.
-        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowWhatIsAffordable);
+        ShopEvents.MoneyChanged.Subscribe(ShowWhatIsAffordable);
     }
 
     public void BuyForMoney() => Buy(BaseItem.Money, HasMoney);
@@ -67,7 +67,7 @@ public class PopupBuyForgeAnvil : PopupBase
             Shop();
             return;
         }
-        EventDispatcher.SendEvent(EventName.ForgeAnvilBuy, _forgeAnvil, currency);
+        ForgeEvents.ForgeAnvilBuy.Send(_forgeAnvil, currency);
         Close();
     }
 }

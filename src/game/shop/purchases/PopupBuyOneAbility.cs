@@ -23,12 +23,12 @@ public sealed class PopupBuyOneAbility : PopupBase
         );
         _imageItem.Sprite = ability.itemInfo.icon;
         UpdateAmount();
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, UpdateAmount);
+        InventoryEvents.InventoryUpdate.Subscribe(UpdateAmount);
     }
 
     public void UpdateAmount() => _labelAmount.Text = Numerals.Of(_ability.amount);
 
-    public void BuyAbility() => EventDispatcher.SendEvent(EventName.BuyItem, _ability.baseID);
+    public void BuyAbility() => ShopEvents.BuyItem.Send(new ItemOrder(_ability.baseID, 1));
 
     private static PopupBuyOneAbility Build()
     {

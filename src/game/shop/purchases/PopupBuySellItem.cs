@@ -48,7 +48,7 @@ public sealed class PopupBuySellItem : PopupBase
             InitSell();
 
         // Caravans, workshops and projects go on behind the window.
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, FollowStores);
+        HexEvents.HexStoreChanged.Subscribe(FollowStores);
     }
 
     public void InitBuy() => OfferHalf();
@@ -65,8 +65,11 @@ public sealed class PopupBuySellItem : PopupBase
             return;
         }
         _sound.Play();
-        EventDispatcher.SendEvent(_isBuy ? EventName.BuyItem : EventName.SellItem, _item.baseID, Amount);
-        EventDispatcher.SendEvent(EventName.HexStoreChanged, WorldStatic.GetTownHex(BuildType.Store));
+        if (_isBuy)
+            ShopEvents.BuyItem.Send(new ItemOrder(_item.baseID, Amount));
+        else
+            ShopEvents.SellItem.Send(_item.baseID, Amount);
+        HexEvents.HexStoreChanged.Send(WorldStatic.GetTownHex(BuildType.Store));
         Close();
     }
 

@@ -46,8 +46,8 @@ public sealed class PopupShop : PopupBase
     {
         _adsTimer!.amount = 0;
         _adsTimer.CheckTimer();
-        EventDispatcher.SendEvent(EventName.AddItem, ItemIds.Money, AD_REWARD_MONEY);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        ShopEvents.AddItem.Send(DataManager.CreateItem(ItemIds.Money, AD_REWARD_MONEY));
+        InventoryEvents.InventoryUpdate.Send();
         addGoldSoundPlayer.Play();
         DropManager.Drop(DataManager.CreateItem(ItemIds.Money, AD_REWARD_MONEY)!, DropPointType.Chest, 0, 0);
     }

@@ -30,12 +30,11 @@ public sealed partial class PopupShopNew
     private static AdController Ads => CoreManager.Instance.Advertisement;
 
     /// <summary>The arguments are the offer and its panel.</summary>
-    public void OpenConfirmationWindow(object[] args)
+    public void OpenConfirmationWindow(ShopItem offer, UIShopItemPanel panel, bool isHeroKit)
     {
-        var offer = (ShopItem)args[0];
         Log.Info($"[{nameof(PopupShopNew)}] Confirming offer {offer.ID}");
         _confirmPurchasePopup.SetActive(true);
-        InitConfirmWindow(offer, (UIShopItemPanel)args[1]);
+        InitConfirmWindow(offer, panel);
     }
 
     public void InitConfirmWindow(ShopItem item, UIShopItemPanel panel)
@@ -104,7 +103,7 @@ public sealed partial class PopupShopNew
             ShopDraws.ForgetMember(panelIndex);
             Prefs.Save();
         }
-        EventDispatcher.SendEvent(EventName.MoneyChanged);
+        ShopEvents.MoneyChanged.Send();
     }
 
     /// <summary>Goes back to the offers, where a bought one may have gone or given way to the next.</summary>
@@ -156,7 +155,7 @@ public sealed partial class PopupShopNew
         var item = DataManager.CreateItem(goods);
         if (item.itemInfo.group == ItemGroup.Equipment)
             item.CreateParams(item.rarenessType);
-        EventDispatcher.SendEvent(EventName.RewardItem, item);
+        ShopEvents.RewardItem.Send(item);
     }
 
     private void TakeFree(ShopItem item)

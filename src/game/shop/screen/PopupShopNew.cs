@@ -142,9 +142,8 @@ public sealed partial class PopupShopNew : PopupBase
     }
 
     /// <summary>An offer's time has run out; the arguments are the panel's index, a hero-kit flag and the offer.</summary>
-    public void SwitchSpecial(object[] args)
+    public void SwitchSpecial(int index, bool isHeroKit, ShopItem expired)
     {
-        var (index, expired) = ((int)args[0], (ShopItem)args[2]);
         GetShopItemProgress(expired).StartShow();
         if (_offerToConfirm == expired)
             _confirmPurchasePopup.SetActive(false);
@@ -188,11 +187,11 @@ public sealed partial class PopupShopNew : PopupBase
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.PurchaseKit, OpenConfirmationWindow);
-        EventDispatcher.Subscribe(EventName.ResetKit, SwitchSpecial);
+        ShopEvents.PurchaseKit.Subscribe(OpenConfirmationWindow);
+        ShopEvents.ResetKit.Subscribe(SwitchSpecial);
 
         // The world moves on behind the offer, and may take or bring coins.
-        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowWhetherAffordable);
+        ShopEvents.MoneyChanged.Subscribe(ShowWhetherAffordable);
     }
 
     /// <summary>Stacks the sections; that of a hidden special panel leaves no gap.</summary>

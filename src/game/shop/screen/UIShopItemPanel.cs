@@ -77,7 +77,7 @@ public sealed partial class UIShopItemPanel : Component
             Object.SetActive(false);
     }
 
-    public void GetItem() => EventDispatcher.SendEvent(EventName.PurchaseKit, _shopItem, this, isHeroKit);
+    public void GetItem() => ShopEvents.PurchaseKit.Send(_shopItem!, this, isHeroKit);
 
     public string GetItemPrice() => Info.IsFree ? Texts.Get("Free") : Numerals.Of(Info.price);
 
@@ -185,6 +185,6 @@ public sealed partial class UIShopItemPanel : Component
         if (_untilExpiry.Changed((float)seconds))
             _itemTagSpecialtimerText.Text = TimeText(seconds);
         if (seconds == 0)
-            EventDispatcher.SendEvent(EventName.ResetKit, specialKitPanelIndex, isHeroKit, _shopItem);
+            ShopEvents.ResetKit.Send(specialKitPanelIndex, isHeroKit, _shopItem!);
     }
 }

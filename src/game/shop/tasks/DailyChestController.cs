@@ -65,7 +65,7 @@ public sealed class DailyChestController
             Log.Warning("Can't take reward.");
             return;
         }
-        EventDispatcher.SendEvent(EventName.RewardItem, DataManager.CreateItem(reward));
+        ShopEvents.RewardItem.Send(DataManager.CreateItem(reward));
         Prefs.SetString(ConsumeDateKey, Clock.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
         Prefs.Save();
         Progress.isChestRewardTaken = true;

@@ -33,7 +33,7 @@ public sealed class DailyTasksManager
         _sourcePool = DataManager.dailyTaskSettings.pool!;
         chestController = new DailyChestController(this, _progressHandler);
         Streams.EveryUpdate.Subscribe(_ => Tick());
-        EventDispatcher.Subscribe(EventName.WorldSceneLoaded, WorldSceneLoaded);
+        WorldEvents.WorldSceneLoaded.Subscribe(WorldSceneLoaded);
     }
 
     public delegate void TaskInSlotChangedDelegate(TaskObject? task, int slot);
@@ -117,7 +117,7 @@ public sealed class DailyTasksManager
             throw new InvalidOperationException($"{task} has no reward to take");
 
         if (!Item.IsNullOrEmpty(task.reward))
-            EventDispatcher.SendEvent(EventName.RewardItem, DataManager.CreateItem(task.reward));
+            ShopEvents.RewardItem.Send(DataManager.CreateItem(task.reward));
         task.Complete();
         if (task.addSlot && task.progressData.usageCount == 1)
             _progressHandler.AddSlot();

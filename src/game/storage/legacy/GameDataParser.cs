@@ -33,7 +33,7 @@ public static class GameDataParser
 
     public static bool CheckLocalSave() => !GetJsonFromLocalSave(SaveKeyType.Town).IsNullOrEmpty();
 
-    public static void LoadExternalGameData() => EventDispatcher.SendEvent(EventName.ExternalGameDataLoaded);
+    public static void LoadExternalGameData() => AppEvents.ExternalGameDataLoaded.Send();
 
     /// <summary>Writes an id into the first free slot. Only -1 may stand in several.</summary>
     public static void AddItemToList(int itemId, int[] slots)
@@ -58,8 +58,8 @@ public static class GameDataParser
             Log.Info($"=== [ServerTime] CorrectTimers | {saved} | {serverTime} | Time {Time.Now} | Delta {delta}");
         }
         TimeMachine.StoreServerTime(startedAt);
-        EventDispatcher.SendEvent(EventName.CorrectTimers, delta);
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        AppEvents.CorrectTimers.Send(delta);
+        AppEvents.UserDataSave.Send();
     }
 
     /// <summary>Sums up a saved progress. No rule turns its experience into a level, which is therefore 0.</summary>

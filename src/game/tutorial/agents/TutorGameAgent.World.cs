@@ -54,13 +54,13 @@ public sealed partial class TutorGameAgent
         if (RequireHex(xxyy) is not { } hex)
             return;
         var hero = GameManager.User.heroSquads.Find(squad => squad.data.isActive && squad.position == hex.position);
-        EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, hero);
+        WorldEvents.SceneBattleLoad.Send(hex, hero);
     }
 
     public void MoveCameraToHex(int xxyy)
     {
         if (RequireHex(xxyy) is { } hex)
-            EventDispatcher.SendEvent(EventName.CameraTargetPoint, hex.Position);
+            CameraEvents.CameraTargetPoint.Send(hex.Position);
     }
 
     public void RevealEnemyHex(int xxyy)

@@ -49,7 +49,7 @@ public sealed class TutorSceneLoader : Component
             SendMessage_TownIsReady();
             return;
         }
-        EventDispatcher.Subscribe(EventName.WorldHUDCanvasInited, SwitchToTown);
+        WorldEvents.WorldHUDCanvasInited.Subscribe(SwitchToTown);
         SceneLoader.LoadWorldScene(autoHideSplashScreen: false);
     }
 
@@ -120,13 +120,10 @@ public sealed class TutorSceneLoader : Component
 
     private static void Error(string text) => Log.Error($"{NAME}: {text}");
 
-    private static void SwitchToTown(object[] args)
+    private static void SwitchToTown(HUDCanvas canvas)
     {
-        EventDispatcher.Unsubscribe(EventName.WorldHUDCanvasInited, SwitchToTown);
-        if (args is [HUDCanvas hud, ..])
-            hud.FastSwitchToTown(showSplashScreen: true, SendMessage_TownIsReady);
-        else
-            Error("Missing arg: HUDCanvas");
+        WorldEvents.WorldHUDCanvasInited.Unsubscribe(SwitchToTown);
+        canvas.FastSwitchToTown(showSplashScreen: true, SendMessage_TownIsReady);
     }
 
     /// <summary>The scene for one step.</summary>

@@ -8,7 +8,7 @@ public sealed class TutorProvideInventoryItems : Component
     public void ProvideItems()
     {
         if (Items.Count(TryAddItemToInventory) > 0)
-            EventDispatcher.SendEvent(EventName.InventoryUpdate);
+            InventoryEvents.InventoryUpdate.Send();
     }
 
     public bool TryAddItemToInventory(Item item)

@@ -352,7 +352,7 @@ public sealed partial class TutorScript
                         Agent.HexHighlight_Show(TownHex);
 
                         // A store that is nearly empty shows its bubble only while its hex is selected.
-                        EventDispatcher.SendEvent(EventName.HexSelected, HexAt(ForestHex));
+                        HexEvents.HexSelected.Send(HexAt(ForestHex));
                     })
                     .Say("Sawing")
                     .Drag("Collect", BubbleOver(ForestHex), HighlightedHex)
@@ -361,7 +361,7 @@ public sealed partial class TutorScript
                     .Suspends(GoodsTaken, until: GoodsDropped)
                     .EndsOn(GoodsSent)
                     .Until(() => HexAt(ForestHex).buildMap is null)
-                    .OnEnd(() => EventDispatcher.SendEvent(EventName.HexUnselect))
+                    .OnEnd(() => HexEvents.HexUnselect.Send())
                     .Saved()
         );
         AddInRealm(

@@ -32,7 +32,7 @@ public sealed class GameLocalizationObject
     {
         SetCurrentLanguage();
         UpdateLanguage();
-        EventDispatcher.Subscribe(EventName.LanguageChanged, UpdateLanguage);
+        UIEvents.LanguageChanged.Subscribe(UpdateLanguage);
     }
 
     public void SetCurrentLanguage()

@@ -25,7 +25,7 @@ public sealed class PopupOptions_LanguageSelector : Component
             return;
         _startCultureIndex = _currentCultureIndex;
         Texts.DefaultLanguage = Texts.Language;
-        EventDispatcher.SendEvent(EventName.LanguageChanged);
+        UIEvents.LanguageChanged.Send();
     }
 
     public void OnButtonPreviousLanguageClicked() => Select(_currentCultureIndex - 1);

@@ -41,7 +41,7 @@ public class PopupBase : Component
         Get<PopupAnimator>()?.Show(() => _onShowEnd.OnNext(default));
         Get<PopupSoundController>()?.PlayShow();
         isShow = true;
-        EventDispatcher.SendEvent(EventName.PopupOpen);
+        UIEvents.PopupOpen.Send();
     }
 
     /// <summary>Does what the popup's own way out does, and tells whether it has one.</summary>

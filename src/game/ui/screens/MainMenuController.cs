@@ -31,7 +31,7 @@ public sealed class MainMenuController : Component
         var logins = CoreManager.Instance.LoginStorage;
         FollowLink(_iconConnectFB, LoginType.Facebook, logins.IsFacebookLinked);
         FollowLink(_iconConnectNative, LoginType.Native, logins.IsNativeServiceLinked);
-        EventDispatcher.SendEvent(EventName.UpdateTimers);
+        AppEvents.UpdateTimers.Send();
 
         // The player comes here by the realm's Campaign button.
         _main.Position = _main.Position.WithX(-_campaignsPosition.X);

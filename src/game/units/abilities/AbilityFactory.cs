@@ -45,8 +45,7 @@ public abstract class AbilityFactory : IDisposable
         elapsedSec = 0;
         battleEventListener.OnAbilityUsing(abilityType, controller.player);
         if (abilityType != AbilityType.Hero)
-            EventDispatcher.SendEvent(
-                EventName.OnBattleResourceRemove,
+            BattleEvents.OnBattleResourceRemove.Send(
                 new ResourceEffectInfo(BattleResource.Ability, 1, worldPosition, abilityType, controller.player)
             );
         return CreateAbilityHook(worldPosition, abilityAreaDestroyCallback);

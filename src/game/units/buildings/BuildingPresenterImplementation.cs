@@ -101,9 +101,9 @@ public sealed partial class BuildingPresenterImplementation : CombatUnitPresente
             .Where(dead => dead)
             .Subscribe(_ => FallTo(playerControllersRepository.GetPlayerController(Player.Neutral)))
             .AddTo(_compositeDisposable);
-        EventDispatcher.Subscribe(EventName.OnBattleStart, EnableGoalIndicator);
-        EventDispatcher.Subscribe(EventName.BattlePocketSquadBeginDrag, ShowGoalIndicator);
-        EventDispatcher.Subscribe(EventName.BattlePocketSquadEndDrag, HideGoalIndicator);
+        BattleEvents.OnBattleStart.Subscribe(EnableGoalIndicator);
+        BattleEvents.BattlePocketSquadBeginDrag.Subscribe(ShowGoalIndicator);
+        BattleEvents.BattlePocketSquadEndDrag.Subscribe(HideGoalIndicator);
     }
 
     public override bool IsEnemy(ICombatUnitPresenter? target, bool checkIsDead = true) =>
@@ -133,9 +133,9 @@ public sealed partial class BuildingPresenterImplementation : CombatUnitPresente
     protected override void OnDisable()
     {
         base.OnDisable();
-        EventDispatcher.Unsubscribe(EventName.OnBattleStart, EnableGoalIndicator);
-        EventDispatcher.Unsubscribe(EventName.BattlePocketSquadBeginDrag, ShowGoalIndicator);
-        EventDispatcher.Unsubscribe(EventName.BattlePocketSquadEndDrag, HideGoalIndicator);
+        BattleEvents.OnBattleStart.Unsubscribe(EnableGoalIndicator);
+        BattleEvents.BattlePocketSquadBeginDrag.Unsubscribe(ShowGoalIndicator);
+        BattleEvents.BattlePocketSquadEndDrag.Unsubscribe(HideGoalIndicator);
     }
 
     protected override void OnDestroy()

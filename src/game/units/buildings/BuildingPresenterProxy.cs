@@ -81,13 +81,13 @@ public sealed class BuildingPresenterProxy : CombatUnitPresenter<BuildingModel>,
     public void Focus()
     {
         _implementation.Focus();
-        EventDispatcher.SendEvent(EventName.BuildSelect, _implementation);
+        BattleEvents.BuildSelect.Send(_implementation);
     }
 
     public void UnFocus()
     {
         _implementation.UnFocus();
-        EventDispatcher.SendEvent(EventName.BuildUnSelect, _implementation);
+        BattleEvents.BuildUnSelect.Send(_implementation);
     }
 
     public void OnClick() => _implementation.OnClick();

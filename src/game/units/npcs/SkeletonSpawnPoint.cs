@@ -18,18 +18,15 @@ public sealed class SkeletonSpawnPoint : CreatureSpawnPoint
     {
         ShowIndicator(_revivalUITemplate, BattleManager.instance!.battleUIController.rootSquadUI)
             .Init(_uiTransform.Position.XY, soulsCount, _spawnSettings);
-        EventDispatcher.Subscribe(EventName.OnUnitDead, CheckUnitDeath);
+        BattleEvents.OnUnitDead.Subscribe(CheckUnitDeath);
         _spawnPositions = [.. _spawnPointsRoot.Children.Select(grave => grave.Position.XY)];
     }
 
-    protected override void OnDestroy() => EventDispatcher.Unsubscribe(EventName.OnUnitDead, CheckUnitDeath);
+    protected override void OnDestroy() => BattleEvents.OnUnitDead.Unsubscribe(CheckUnitDeath);
 
-    private void CheckUnitDeath(object[] args)
+    private void CheckUnitDeath(SquadPresenter squad, DeadSoul soul)
     {
-        if (
-            args is [ICombatUnitPresenter unit, DeadSoul soul]
-            && _colliderTakingSouls.OverlapPoint(unit.logicalPosition.XY)
-        )
+        if (_colliderTakingSouls.OverlapPoint(squad.logicalPosition.XY))
             soul.MoveToCemetery(_soulTargetPoint.Position, AddSoul);
     }
 

@@ -68,7 +68,7 @@ public sealed partial class SquadPresenter : CombatUnitPresenter<SquadModel>
         squad._squadMoveAgent.ForceSetPosition(position);
         squad.Init(squadModel, poolRepository.GetUnitPool(squadModel.warriorType));
         battleState.RegisterSquadOnField(squad);
-        EventDispatcher.SendEvent(EventName.MapAddUnit, squad.Object.GetOrAdd<Obj>());
+        BattleEvents.MapAddUnit.Send(squad.Object.GetOrAdd<Obj>());
         return squad;
     }
 
@@ -215,6 +215,6 @@ public sealed partial class SquadPresenter : CombatUnitPresenter<SquadModel>
         var pool = _poolRepository.deadSoulPool;
         var soul = pool.Pop<DeadSoul>(Position);
         soul.Init(token.position.ToVector3(SoulAltitude), pool, _controller.playerColor);
-        EventDispatcher.SendEvent(EventName.OnUnitDead, this, soul);
+        BattleEvents.OnUnitDead.Send(this, soul);
     }
 }

@@ -62,7 +62,7 @@ public sealed class CaravanTests : WorldTest
         Tick(25);
         Array.ForEach(sources, hex => hex.isWait = true);
 
-        Send(EventName.HexCollectItems, HexAt(Meadow));
+        HexEvents.HexCollectItems.Send(HexAt(Meadow));
         KillAndLaunch();
         Assert.Equal(2, Caravans.Count);
         Until(() => Caravans.Count == 0);
@@ -137,7 +137,7 @@ public sealed class CaravanTests : WorldTest
         hex.PutItem(Wood, 4);
         squad.AddItem(Stone, 3);
 
-        Send(EventName.SquadInventoryConfirm, squad, new List<Item> { Make(Wood, 10), Make(Stone, -10) });
+        SquadEvents.SquadInventoryConfirm.Send(squad, new List<Item> { Make(Wood, 10), Make(Stone, -10) });
 
         Assert.Equal((4, 0), (squad.GetItem(Wood).amount, squad.GetItem(Stone).amount));
         Assert.Equal([(Stone, 3)], hex.storeContainer.store.Select(item => (item.baseID, item.amount)));

@@ -10,7 +10,7 @@ public sealed class ConquestTests : WorldTest
         ExpectError("There is no hero to fight the battle");
         User.CurrentHero = null;
 
-        Send(EventName.SceneBattleLoad, HexAt(EnemyForest), null);
+        WorldEvents.SceneBattleLoad.Send(HexAt(EnemyForest), null);
         Seconds(2);
 
         Assert.False(SceneLoader.IsActiveSplachScreen());
@@ -24,7 +24,7 @@ public sealed class ConquestTests : WorldTest
         Reload();
         Assert.Same(Me.heroSquads[1], User.CurrentHero);
 
-        Send(EventName.SquadSelect, Me.heroSquads[2]);
+        SquadEvents.SquadSelect.Send(Me.heroSquads[2]);
         Reload();
 
         Assert.Same(Me.heroSquads[2], User.CurrentHero);
@@ -36,7 +36,7 @@ public sealed class ConquestTests : WorldTest
         var beyond = EnemyForest + new Vector2Int(1, 0);
         Assert.Null(HexAt(beyond));
 
-        Send(EventName.HexSetPlayerAfterBattle, MapLayers.World, HexAt(EnemyForest), Owners.Human);
+        HexEvents.HexSetPlayerAfterBattle.Send(MapLayers.World, HexAt(EnemyForest), Owners.Human);
         User.CurrentHero!.MoveToHex(HexAt(beyond));
         Until(() => !User.CurrentHero.isMoved);
 

@@ -14,7 +14,7 @@ public sealed class EconomyTests : WorldTest
         int wood = InStock(Wood);
         Me.money = money;
 
-        Send(EventName.BuyItem, Wood, 3, RarenessType.None, (Action<bool>)(success => told = success));
+        ShopEvents.BuyItem.Send(new ItemOrder(Make(Wood, 3), null, success => told = success));
 
         Assert.Equal(succeeds ? (true, 0, wood + 3) : (false, money, wood), (told!.Value, Me.money, InStock(Wood)));
     }
@@ -36,10 +36,10 @@ public sealed class EconomyTests : WorldTest
         Me.crystals = 0;
         GlobalStoreController.TakeItem(ItemIds.Iron, iron - 1);
         var before = Everything();
-        Send(EventName.SetBuildOnHex, barracks, BuildType.Barracks, 2);
-        Send(EventName.ForgeAnvilBuy, settings.anvils[1], BaseItem.Crystal);
-        Send(EventName.BuildersBuy, settings.builders[2], BaseItem.Crystal);
-        Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword));
+        BuildingEvents.SetBuildOnHex.Send(barracks, BuildType.Barracks, 2);
+        ForgeEvents.ForgeAnvilBuy.Send(settings.anvils[1], BaseItem.Crystal);
+        ShopEvents.BuildersBuy.Send(settings.builders[2], BaseItem.Crystal);
+        ForgeEvents.CraftCreate.Send(Anvil, DataManager.GetItemBaseObject(IronSword)!);
         Tick();
 
         Assert.Equal(before, Everything());
@@ -70,8 +70,8 @@ public sealed class EconomyTests : WorldTest
         Scenes.Load("Elsewhere");
         Step(2);
         Assert.False(WorldStatic.instance.IsAlive());
-        Send(EventName.AddItem, ItemIds.Wood, 5);
-        Send(EventName.AddItem, ItemIds.Pikeman, 3);
+        ShopEvents.AddItem.Send(DataManager.CreateItem(ItemIds.Wood, 5));
+        ShopEvents.AddItem.Send(DataManager.CreateItem(ItemIds.Pikeman, 3));
         Reload();
         Reload();
         Assert.Equal((wood + 5, pikemen + 3), (InStock(ItemIds.Wood), InStock(ItemIds.Pikeman)));
@@ -82,7 +82,7 @@ public sealed class EconomyTests : WorldTest
     {
         var (money, iron) = (Me.money, InStock(ItemIds.Iron));
 
-        Send(EventName.SellItem, ItemIds.Iron, iron + 500);
+        ShopEvents.SellItem.Send(ItemIds.Iron, iron + 500);
 
         Assert.Equal((money + iron * 3 / 2, 0), (Me.money, InStock(ItemIds.Iron)));
     }
@@ -109,7 +109,7 @@ public sealed class EconomyTests : WorldTest
     public void AForgeJobSurvivesAKillAndYieldsOneItemHoweverLate()
     {
         int iron = InStock(ItemIds.Iron);
-        Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword));
+        ForgeEvents.CraftCreate.Send(Anvil, DataManager.GetItemBaseObject(IronSword)!);
         Tick();
         Tick(20);
         TheWorld.SaveAllHexesAndSquadsToStorage();
@@ -123,7 +123,7 @@ public sealed class EconomyTests : WorldTest
             (1, 1, iron - 10, BuildStatus.Idle),
             (sword.amount, Me.GetCraftedItemCount(IronSword), InStock(ItemIds.Iron), Anvil.buildStatus)
         );
-        Send(EventName.CraftItemTake, sword);
+        ForgeEvents.CraftItemTake.Send(sword);
         Assert.Equal(
             sword.GetParamValue(ParamType.Attack),
             Assert.Single(WorldStatic.GetArsenalStore()).GetParamValue(ParamType.Attack)
@@ -137,13 +137,13 @@ public sealed class EconomyTests : WorldTest
         static Item InArsenal(int baseID) => WorldStatic.GetArsenalStore().WithBaseID(baseID)!;
         float attack = Leader.GetHeroParamValue(ParamType.Attack);
         int money = Me.money;
-        Send(EventName.RewardItem, Make(IronSword, 1, new ItemParam(ParamType.SaleCost, 75)));
-        Send(EventName.EquipItem, Leader, InArsenal(IronSword));
+        ShopEvents.RewardItem.Send(Make(IronSword, 1, new ItemParam(ParamType.SaleCost, 75)));
+        HeroEvents.EquipItem.Send(Leader, InArsenal(IronSword));
         KillAndLaunch();
 
-        Send(EventName.RewardItem, Make(SteelSword, 1, new ItemParam(ParamType.Attack, 13)));
-        Send(EventName.EquipItem, Leader, InArsenal(SteelSword));
-        Send(EventName.EquipItemSell, InArsenal(IronSword));
+        ShopEvents.RewardItem.Send(Make(SteelSword, 1, new ItemParam(ParamType.Attack, 13)));
+        HeroEvents.EquipItem.Send(Leader, InArsenal(SteelSword));
+        HeroEvents.EquipItemSell.Send(InArsenal(IronSword));
         KillAndLaunch();
 
         Assert.Equal((attack + 13, money + 75), (Leader.GetHeroParamValue(ParamType.Attack), Me.money));
@@ -153,16 +153,16 @@ public sealed class EconomyTests : WorldTest
     [Fact]
     public void EquippingOrUnequippingTwiceLeavesOneSword()
     {
-        Send(EventName.RewardItem, Make(IronSword, 1));
+        ShopEvents.RewardItem.Send(Make(IronSword, 1));
         var sword = WorldStatic.GetArsenalStore().Single();
         (int, int) WornAndStored() =>
             (Leader.equipments.Count(item => item == sword), WorldStatic.GetArsenalStore().Count);
 
-        Send(EventName.EquipItem, Leader, sword);
-        Send(EventName.EquipItem, Leader, sword);
+        HeroEvents.EquipItem.Send(Leader, sword);
+        HeroEvents.EquipItem.Send(Leader, sword);
         Assert.Equal((1, 0), WornAndStored());
-        Send(EventName.UnequipItem, Leader, sword);
-        Send(EventName.UnequipItem, Leader, sword);
+        HeroEvents.UnequipItem.Send(Leader, sword);
+        HeroEvents.UnequipItem.Send(Leader, sword);
         Assert.Equal((0, 1), WornAndStored());
     }
 
@@ -209,11 +209,11 @@ public sealed class EconomyTests : WorldTest
     {
         Me.money = 40;
 
-        Send(EventName.BuyItems, new List<Item> { Make(Wood, 11) });
-        Send(EventName.BuyItems, new List<Item> { Make(Wood, 3) });
+        ShopEvents.BuyItems.Send(new List<Item> { Make(Wood, 11) });
+        ShopEvents.BuyItems.Send(new List<Item> { Make(Wood, 3) });
         Assert.Equal((7, 11), (Me.money, HexAt(Home).storeAmount));
 
-        Send(EventName.SellItems, new List<Item> { Make(Wood, 500) });
+        ShopEvents.SellItems.Send(new List<Item> { Make(Wood, 500) });
         Assert.Equal((7 + 16, 0), (Me.money, HexAt(Home).storeAmount));
     }
 

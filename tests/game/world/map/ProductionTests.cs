@@ -61,7 +61,7 @@ public sealed class ProductionTests : WorldTest
         Assert.Equal((6, 2250f), Figures());
         Finish(village);
         Assert.Equal((7, 2625f), Figures());
-        Send(EventName.BuildDestroy, village);
+        BuildingEvents.BuildDestroy.Send(village);
         Tick();
         Assert.Equal((4, 1500f), Figures());
     }
@@ -91,7 +91,7 @@ public sealed class ProductionTests : WorldTest
         hex.buildMap!.SetItemProduce(1);
 
         hex.SetProject(BuildType.RecruitingHouse, 2);
-        Send(EventName.BuildDestroy, hex);
+        BuildingEvents.BuildDestroy.Send(hex);
         Assert.Equal(WarriorType.Archer, Trained());
         Raise(BuildType.RecruitingHouse, Meadow, 2);
         Assert.Equal(WarriorType.Archer, Trained());
@@ -129,7 +129,7 @@ public sealed class ProductionTests : WorldTest
         hex.SetProject(BuildType.Sawmill, 2);
         hex.PutItem(ItemIds.Money, 50);
 
-        Send(EventName.BuildDestroy, hex);
+        BuildingEvents.BuildDestroy.Send(hex);
         Tick();
         Tick(10);
 
@@ -144,8 +144,8 @@ public sealed class ProductionTests : WorldTest
         var hex = Begin(BuildType.Sawmill, Forest, 2);
         var (wood, money, refund) = (InStock(Wood), Me.money, hex.buildMap!.GetItemProject(Wood)!.amount / 2);
 
-        Send(EventName.BuildDestroy, hex);
-        Send(EventName.BuildDestroy, hex);
+        BuildingEvents.BuildDestroy.Send(hex);
+        BuildingEvents.BuildDestroy.Send(hex);
         Tick();
 
         Assert.Equal((wood + 4 + refund, money, BuildType.None), (InStock(Wood), Me.money, hex.buildType));

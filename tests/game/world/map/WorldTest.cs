@@ -34,8 +34,6 @@ public abstract class WorldTest : DesignTest
 
     protected static int InStock(int baseID) => GlobalStoreController.GetItem(baseID)?.amount ?? 0;
 
-    protected static void Send(EventName name, params object?[] args) => EventDispatcher.SendEvent(name, args);
-
     /// <summary>Lets world time pass in a single tick.</summary>
     protected static void Tick(double seconds = 0)
     {

@@ -29,10 +29,10 @@ internal sealed class FaultLaunches : SoakLaunch
 
     private static readonly (FaultPhase Phase, Action Act)[] Deeds =
     [
-        (FaultPhase.Save, () => EventDispatcher.SendEvent(EventName.BuyItem, ItemIds.Stone, 30)),
+        (FaultPhase.Save, () => ShopEvents.BuyItem.Send(new ItemOrder(ItemIds.Stone, 30))),
         (FaultPhase.Save, () => CoreManager.Instance.ServerManager.ProfileController.SetCustomUsername("Berta")),
         (FaultPhase.Spare, SellAndCopy),
-        (FaultPhase.Save, () => EventDispatcher.SendEvent(EventName.BuyItem, ItemIds.Dragon, 1)),
+        (FaultPhase.Save, () => ShopEvents.BuyItem.Send(new ItemOrder(ItemIds.Dragon, 1))),
     ];
 
     protected override Action[] Launches => [LiveThroughSittings, PlayOnAndDie, Play, Look];
@@ -80,7 +80,7 @@ internal sealed class FaultLaunches : SoakLaunch
 
     private static void SellAndCopy()
     {
-        EventDispatcher.SendEvent(EventName.SellItem, ItemIds.Stone, 10);
+        ShopEvents.SellItem.Send(ItemIds.Stone, 10);
         SaveVault.RequestSpare();
     }
 

@@ -224,10 +224,7 @@ internal sealed class Monkey(Random dice)
         if (Realm.Frontier is not { Count: > 0 } frontier)
             return;
         var hex = OneOf(frontier);
-        Note(
-            $"attack {hex.position}",
-            () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero)
-        );
+        Note($"attack {hex.position}", () => WorldEvents.SceneBattleLoad.Send(hex, User.CurrentHero));
     }
 
     private void EnterCampaign() => Note("go to the campaign map", () => SceneLoader.LoadCampaignMapScene());

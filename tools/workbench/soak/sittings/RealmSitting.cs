@@ -14,34 +14,34 @@ internal sealed class RealmSitting : Sitting
     [
         NewGame,
         Fortune,
-        new("plan a sawmill", () => Send(EventName.SetBuildOnHex, HexAt(Forest), BuildType.Sawmill, 1)),
+        new("plan a sawmill", () => BuildingEvents.SetBuildOnHex.Send(HexAt(Forest), BuildType.Sawmill, 1)),
         new("supply the sawmill", () => Supply(Forest)),
-        new("collect its wood", () => Send(EventName.HexCollectItems, HexAt(MapLayers.Home))),
+        new("collect its wood", () => HexEvents.HexCollectItems.Send(HexAt(MapLayers.Home))),
         Quarry,
         new(
             "carry wood to the carpentry",
             () => SquadManager.CaravanCreate(HexAt(Forest), HexAt(Meadow), ItemIds.Wood, 20)
         ),
-        new("demolish the quarry", () => Send(EventName.BuildDestroy, HexAt(Hills))),
-        new("buy stone", () => Send(EventName.BuyItem, ItemIds.Stone, 30)),
-        new("sell wood", () => Send(EventName.SellItem, ItemIds.Wood, 20)),
-        new("buy a dragon", () => Send(EventName.BuyItem, ItemIds.Dragon, 1)),
-        new("upgrade the Town", () => Send(EventName.SetBuildOnHex, HexAt(MapLayers.Home), BuildType.Town, 2)),
+        new("demolish the quarry", () => BuildingEvents.BuildDestroy.Send(HexAt(Hills))),
+        new("buy stone", () => ShopEvents.BuyItem.Send(new ItemOrder(ItemIds.Stone, 30))),
+        new("sell wood", () => ShopEvents.SellItem.Send(ItemIds.Wood, 20)),
+        new("buy a dragon", () => ShopEvents.BuyItem.Send(new ItemOrder(ItemIds.Dragon, 1))),
+        new("upgrade the Town", () => BuildingEvents.SetBuildOnHex.Send(HexAt(MapLayers.Home), BuildType.Town, 2)),
         new(
             "upgrade the barracks",
-            () => Send(EventName.SetBuildOnHex, WorldStatic.GetTownHex(BuildType.Barracks), BuildType.Barracks, 2)
+            () => BuildingEvents.SetBuildOnHex.Send(WorldStatic.GetTownHex(BuildType.Barracks)!, BuildType.Barracks, 2)
         ),
-        new("plan a bigger sawmill", () => Send(EventName.SetBuildOnHex, HexAt(Forest), BuildType.Sawmill, 2)),
+        new("plan a bigger sawmill", () => BuildingEvents.SetBuildOnHex.Send(HexAt(Forest), BuildType.Sawmill, 2)),
         new("pay for it", () => SquadManager.CaravanCreate(HexAt(MapLayers.Home), HexAt(Forest), ItemIds.Money, 10)),
-        new("call it off", () => Send(EventName.BuildDestroy, HexAt(Forest))),
-        new("hire a builder", () => Send(EventName.BuildersBuy, Forge.builders[^1], BaseItem.Crystal)),
+        new("call it off", () => BuildingEvents.BuildDestroy.Send(HexAt(Forest))),
+        new("hire a builder", () => ShopEvents.BuildersBuy.Send(Forge.builders[^1], BaseItem.Crystal)),
         new("buy an anvil", BuyAnvil),
-        new("forge a sword", () => Send(EventName.CraftCreate, Anvil, DataManager.GetItemBaseObject(IronSword))),
-        new("take the sword", () => Send(EventName.CraftItemTake, Anvil.buildMap!.store[0])),
-        new("wear the sword", () => Send(EventName.EquipItem, CurrentHero, Arsenal[0])),
+        new("forge a sword", () => ForgeEvents.CraftCreate.Send(Anvil, DataManager.GetItemBaseObject(IronSword)!)),
+        new("take the sword", () => ForgeEvents.CraftItemTake.Send(Anvil.buildMap!.store[0])),
+        new("wear the sword", () => HeroEvents.EquipItem.Send(CurrentHero, Arsenal[0])),
         new(
             "sell the sword",
-            () => Send(EventName.EquipItemSell, CurrentHero.equipments.Find(item => item.baseID == IronSword))
+            () => HeroEvents.EquipItemSell.Send(CurrentHero.equipments.Find(item => item.baseID == IronSword)!)
         ),
         new("refill the army", RefillArmy),
         Victory,
@@ -99,7 +99,7 @@ internal sealed class RealmSitting : Sitting
     {
         var offer = Forge.anvils.Find(anvil => anvil.ID == 2)!;
         offer.hex = WorldStatic.GetTownForges(active: false).Find(hex => hex.buildMap!.level == 0);
-        Send(EventName.ForgeAnvilBuy, offer, BaseItem.Money);
+        ForgeEvents.ForgeAnvilBuy.Send(offer, BaseItem.Money);
     }
 
     private static void RefillArmy()

@@ -44,5 +44,6 @@ internal sealed class ShopSitting : Sitting
             }
         );
 
-    private static void ChangeAvatar() => Send(EventName.OnAvatarChange, DataManager.GetItemList(ItemGroup.Avatars)[1]);
+    private static void ChangeAvatar() =>
+        ProfileEvents.OnAvatarChange.Send(DataManager.GetItemList(ItemGroup.Avatars)[1]);
 }

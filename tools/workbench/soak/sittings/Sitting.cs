@@ -33,7 +33,4 @@ internal abstract class Sitting
 
     /// <summary>Whether the realm is at rest after a deed: on the map, with nothing owed.</summary>
     public bool RestsAfter(int deed) => Deeds.ElementAtOrDefault(deed + 1) is not { IsOwed: true };
-
-    protected static void Send(EventName name, params object?[] arguments) =>
-        EventDispatcher.SendEvent(name, arguments);
 }

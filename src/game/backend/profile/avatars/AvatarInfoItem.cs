@@ -45,9 +45,9 @@ public sealed class AvatarInfoItem : Component
 
     public void OnBuyAvatar()
     {
-        EventDispatcher.SendEvent(EventName.OnAvatarChange, _item);
-        EventDispatcher.SendEvent(EventName.UserDataSave);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        ProfileEvents.OnAvatarChange.Send(_item!);
+        AppEvents.UserDataSave.Send();
+        InventoryEvents.InventoryUpdate.Send();
         SendAnalyticsEvent_BuyAvatarOrFrame((int)Price);
     }
 
@@ -60,9 +60,9 @@ public sealed class AvatarInfoItem : Component
                 agent.BuyingForCoinsEvent_Frame(_item!.ID, goldCost);
         });
 
-    public void OnAvatarChange(object[] args)
+    public void OnAvatarChange(ItemBase item)
     {
-        var isChosen = args[0] == _item;
+        var isChosen = item == _item;
         if (isChosen)
         {
             _isUnlock = true;
@@ -73,7 +73,7 @@ public sealed class AvatarInfoItem : Component
         ShowMark(isChosen);
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.OnAvatarChange, OnAvatarChange);
+    protected override void OnCreate() => ProfileEvents.OnAvatarChange.Subscribe(OnAvatarChange);
 
     private static AvatarInfoItem Build()
     {

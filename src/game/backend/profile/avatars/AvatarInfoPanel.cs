@@ -25,7 +25,7 @@ public sealed class AvatarInfoPanel : Component
     {
         (_avatars, _frames, _settings) = (avatars, frames, settings);
         InitPool();
-        EventDispatcher.SendEvent(EventName.OnAvatarTabSelect, AvatarInfoTab.Avatar);
+        ProfileEvents.OnAvatarTabSelect.Send(AvatarInfoTab.Avatar);
     }
 
     public void InitPool() =>
@@ -35,9 +35,8 @@ public sealed class AvatarInfoPanel : Component
             (card, _) => card.Hidden()
         );
 
-    public void AvatarTabSelect(object[] args)
+    public void AvatarTabSelect(AvatarInfoTab tab)
     {
-        var tab = (AvatarInfoTab)args[0];
         var items = tab == AvatarInfoTab.Avatar ? _avatars : _frames;
         foreach (var (i, card) in _itemsPool.Index())
         {
@@ -51,5 +50,5 @@ public sealed class AvatarInfoPanel : Component
     public bool CheckItemIdInSettings(int id) =>
         _settings.awardEvents.Exists(node => node.award.Exists(item => item.baseID == id));
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.OnAvatarTabSelect, AvatarTabSelect);
+    protected override void OnCreate() => ProfileEvents.OnAvatarTabSelect.Subscribe(AvatarTabSelect);
 }

@@ -17,14 +17,14 @@ public sealed class AvatarInfoTabSelect : Component
         return view;
     }
 
-    public void ClickAvatarTab() => EventDispatcher.SendEvent(EventName.OnAvatarTabSelect, _tab);
+    public void ClickAvatarTab() => ProfileEvents.OnAvatarTabSelect.Send(_tab);
 
-    public void ChangeTab(object[] args)
+    public void ChangeTab(AvatarInfoTab tab)
     {
-        var isChosen = (AvatarInfoTab)args[0] == _tab;
+        var isChosen = tab == _tab;
         _back.Sprite = isChosen ? _active : _unActive;
         Object.SiblingIndex = isChosen ? int.MaxValue : 0;
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.OnAvatarTabSelect, ChangeTab);
+    protected override void OnCreate() => ProfileEvents.OnAvatarTabSelect.Subscribe(ChangeTab);
 }

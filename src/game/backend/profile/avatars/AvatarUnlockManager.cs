@@ -10,12 +10,11 @@ public sealed class AvatarUnlockManager : Component
 
     private readonly Queue<Item> _awardQueue = [];
 
-    public void AwardComplete(object[] args) => ((AwardEventNode)args[0]).award.ForEach(_awardQueue.Enqueue);
+    public void AwardComplete(AwardEventNode node) => node.award.ForEach(_awardQueue.Enqueue);
 
-    public void TestNotification() =>
-        EventDispatcher.SendEvent(EventName.OnAwardEventComplete, _testSettings.awardEvents[0]);
+    public void TestNotification() => ShopEvents.OnAwardEventComplete.Send(_testSettings.awardEvents[0]);
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.OnAwardEventComplete, AwardComplete);
+    protected override void OnCreate() => ShopEvents.OnAwardEventComplete.Subscribe(AwardComplete);
 
     protected override void OnEnable() => StartRoutine(Announce());
 

@@ -33,6 +33,6 @@ public sealed class UIPlayerVIP : UIProfileModelProperty
     protected override void OnCreate()
     {
         base.OnCreate();
-        EventDispatcher.Subscribe(EventName.VipBought, UpdateVipState);
+        ProfileEvents.VipBought.Subscribe(UpdateVipState);
     }
 }

@@ -25,14 +25,13 @@ public sealed class PocketSquadsManager : IDisposable
         _playerController = playerController;
         _aiBattleRegistry = registry;
         _pocketSquadGenerating = new PocketSquadGenerating(playerController.battleManager, playerController);
-        EventDispatcher.Subscribe(EventName.BattleBuildingCreatedSquad, OnBattleBuildingCreatedSquad);
+        BattleEvents.BattleBuildingCreatedSquad.Subscribe(OnBattleBuildingCreatedSquad);
     }
 
     private HeroTTX.PocketSquad[] pocketSquads =>
         _playerController.playerModel.armyConfig.heroTTX is { level: > 0 } hero ? hero.PocketSquads : [];
 
-    public void Dispose() =>
-        EventDispatcher.Unsubscribe(EventName.BattleBuildingCreatedSquad, OnBattleBuildingCreatedSquad);
+    public void Dispose() => BattleEvents.BattleBuildingCreatedSquad.Unsubscribe(OnBattleBuildingCreatedSquad);
 
     public void Update()
     {
@@ -71,9 +70,8 @@ public sealed class PocketSquadsManager : IDisposable
             ? left[Rng.Range(0, left.Length)]
             : null;
 
-    private void OnBattleBuildingCreatedSquad(object[] args)
+    private void OnBattleBuildingCreatedSquad(SquadPresenter squad)
     {
-        var squad = (SquadPresenter)args[0];
         if (
             !CanUpdate()
             || squad.controller == _playerController

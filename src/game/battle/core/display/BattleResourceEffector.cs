@@ -24,10 +24,10 @@ public sealed class BattleResourceEffector : Component
     {
         for (var i = 0; i < _poolCount; i++)
             _pool.Enqueue(CreateEffect());
-        EventDispatcher.Subscribe(EventName.OnBattleResourceRemove, SetEffect);
+        BattleEvents.OnBattleResourceRemove.Subscribe(SetEffect);
     }
 
-    protected override void OnDestroy() => EventDispatcher.Unsubscribe(EventName.OnBattleResourceRemove, SetEffect);
+    protected override void OnDestroy() => BattleEvents.OnBattleResourceRemove.Unsubscribe(SetEffect);
 
     private ResourceEffect CreateEffect()
     {
@@ -36,9 +36,8 @@ public sealed class BattleResourceEffector : Component
         return effect;
     }
 
-    private void SetEffect(object[] args)
+    private void SetEffect(ResourceEffectInfo info)
     {
-        var info = (ResourceEffectInfo)args[0];
         if (info.player != player)
             return;
 

@@ -25,7 +25,7 @@ public sealed class BattleEventsObserver(params IBattleEventListener[] listeners
     {
         for (var i = 0; i < listeners.Count; i++)
             listeners[i].OnBuildingCreatedSquad(squad);
-        EventDispatcher.SendEvent(EventName.BattleBuildingCreatedSquad, squad);
+        BattleEvents.BattleBuildingCreatedSquad.Send(squad);
     }
 
     public void OnBuildingOwnerChanged(BuildingPresenterProxy building, Player newOwner)

@@ -57,8 +57,7 @@ public sealed class PlayerModel : IDisposable
             return false;
 
         stamina.Value -= count;
-        EventDispatcher.SendEvent(
-            EventName.OnBattleResourceRemove,
+        BattleEvents.OnBattleResourceRemove.Send(
             new ResourceEffectInfo(BattleResource.Stamina, 1, removePlace, AbilityType.Mercenaries, player)
         );
         return true;

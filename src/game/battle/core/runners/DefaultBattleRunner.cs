@@ -69,7 +69,7 @@ public class DefaultBattleRunner : IBattleRunner
         _hasEnded = true;
         var battle = BattleManager.instance;
         battle.battleStatusController.StopBattle();
-        EventDispatcher.SendEvent(EventName.BattleEnd, battle.levelParameters.battleMissionModel.mission);
+        BattleEvents.BattleEnd.Send(battle.levelParameters.battleMissionModel.mission);
         return true;
     }
 

@@ -49,7 +49,7 @@ public sealed partial class HexBattleRunner
                 if (DataManager.CreateItem(reward.id) is not { } item)
                     continue;
                 item.amount = reward.amount;
-                EventDispatcher.SendEvent(EventName.RewardItem, item);
+                ShopEvents.RewardItem.Send(item);
             }
             SaveRewards([]);
         }

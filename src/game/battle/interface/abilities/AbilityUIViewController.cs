@@ -112,7 +112,7 @@ public partial class AbilityUIViewController : Component
         armyConfig.SpendAbility(abilityType);
         var created = abilityFactory.CreateAbility(area.Position.XY, onComplete);
         area.OnAbilityUsed();
-        EventDispatcher.SendEvent(EventName.BattleAbilityUsed, abilityType);
+        BattleEvents.BattleAbilityUsed.Send(abilityType);
         return created;
     }
 

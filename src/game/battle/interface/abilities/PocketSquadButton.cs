@@ -25,7 +25,7 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
 
     private static BattleManager Battle => BattleManager.instance!;
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.BattlePocketSquadSpawned, OnSquadSpawned);
+    protected override void OnCreate() => BattleEvents.BattlePocketSquadSpawned.Subscribe(OnSquadSpawned);
 
     protected override void FixedUpdate()
     {
@@ -58,7 +58,7 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
         e.EligibleForClick = false;
         _initialPosition = Position;
         _shine.SetActive(true);
-        EventDispatcher.SendEvent(EventName.BattlePocketSquadBeginDrag);
+        BattleEvents.BattlePocketSquadBeginDrag.Send();
         Tutor.SendCustomMessage("Tutorial.PocketSquad.Selected");
     }
 
@@ -76,7 +76,7 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
         if (_initialPosition is not { } home)
             return;
         _initialPosition = null;
-        EventDispatcher.SendEvent(EventName.BattlePocketSquadEndDrag);
+        BattleEvents.BattlePocketSquadEndDrag.Send();
         _shine.SetActive(false);
         Object.Position = home;
         Object.LocalScale = Vector3.One;
@@ -118,13 +118,13 @@ public sealed class PocketSquadButton : Component, IBeginDragHandler, IDragHandl
             return false;
         _pocketSquadGenerating.Spawn(_heroTTX, _data, building);
         _countText.Text = _data.UseCount.ToString();
-        EventDispatcher.SendEvent(EventName.BattlePocketSquadSpawned, _data);
+        BattleEvents.BattlePocketSquadSpawned.Send(_data);
         return true;
     }
 
-    private void OnSquadSpawned(object[] args)
+    private void OnSquadSpawned(HeroTTX.PocketSquad squad)
     {
-        (_isOnCooldown, _cooldownTime, _cooldownTimeProgress) = (true, ((HeroTTX.PocketSquad)args[0]).Cooldown, 0f);
+        (_isOnCooldown, _cooldownTime, _cooldownTimeProgress) = (true, squad.Cooldown, 0f);
         _cooldownShadow.SetOff();
     }
 

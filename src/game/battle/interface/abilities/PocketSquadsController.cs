@@ -10,7 +10,7 @@ public sealed class PocketSquadsController : Component
 
     private readonly Dictionary<WarriorType, PocketSquadButton> _buttons = [];
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.BattlePocketSquadSpawned, OnSquadSpawned);
+    protected override void OnCreate() => BattleEvents.BattlePocketSquadSpawned.Subscribe(OnSquadSpawned);
 
     public void Init(HeroTTX? config, PoolRepository poolRepository)
     {
@@ -34,9 +34,9 @@ public sealed class PocketSquadsController : Component
         return controller;
     }
 
-    private void OnSquadSpawned(object[] args)
+    private void OnSquadSpawned(HeroTTX.PocketSquad squad)
     {
-        if (args[0] is HeroTTX.PocketSquad { UseCount: 0 } spent)
+        if (squad is HeroTTX.PocketSquad { UseCount: 0 } spent)
             _buttons[spent.WarriorType].Object.SetActive(false);
     }
 }

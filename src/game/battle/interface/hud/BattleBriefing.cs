@@ -68,7 +68,7 @@ public sealed class BattleBriefing : Component
     {
         yield return Wait.Seconds(PointingDelay);
         if (Scenes.Find<DialogController>() is not { hasDialog: true })
-            EventDispatcher.SendEvent(EventName.OnBattleStart);
+            BattleEvents.OnBattleStart.Send();
     }
 
     /// <summary>Without a word, a battle that goes on after the enemy's last building has fallen looks stuck.</summary>

@@ -65,8 +65,8 @@ public sealed class HUDBattle : Component
         menuClosed = false;
         if (clearOnStart)
             Lib.RemoveObjects(Object);
-        EventDispatcher.Subscribe(EventName.BuildSelect, BuildSelect);
-        EventDispatcher.Subscribe(EventName.BuildUnSelect, BuildUnSelect);
+        BattleEvents.BuildSelect.Subscribe(BuildSelect);
+        BattleEvents.BuildUnSelect.Subscribe(BuildUnSelect);
     }
 
     protected override void LateUpdate()
@@ -82,23 +82,22 @@ public sealed class HUDBattle : Component
             _down = menuClosed = false;
     }
 
-    public void BuildSelect(object[] args)
+    public void BuildSelect(IBuildingPresenter building)
     {
-        if (Helper.IsOverUI())
+        if (Helper.IsOverUI() || building is not BuildingPresenterImplementation selected)
             return;
-        var building = (BuildingPresenterImplementation)args[0];
         if (IsDebugKeyHeld)
-            ShowDebugInfoBuild(building);
-        _selectBuild = building.parentProxy;
+            ShowDebugInfoBuild(selected);
+        _selectBuild = selected.parentProxy;
     }
 
-    public void BuildUnSelect(object[] args) => _selectBuild = null;
+    public void BuildUnSelect() => _selectBuild = null;
 
     public void ShowMenu(BuildingPresenterProxy? proxy)
     {
         if (!proxy.IsAlive() || !TutorGameAgent.IsAllowedBuildingMenu())
             return;
-        EventDispatcher.SendEvent(EventName.UIMenuClose);
+        BattleEvents.UIMenuClose.Send();
         var position = GetScreenPosition(proxy.Position);
         if (proxy.buildingType == BuildType.Ruin && proxy.TryGetFactory(out var factory))
         {
@@ -123,7 +122,7 @@ public sealed class HUDBattle : Component
         if (Vector2.Distance(Input.MousePosition, _mousePosition) > DragDistance)
         {
             _move = true;
-            EventDispatcher.SendEvent(EventName.UIMenuClose);
+            BattleEvents.UIMenuClose.Send();
         }
         else if (Input.MouseUp && !menuClosed)
             OnTap();

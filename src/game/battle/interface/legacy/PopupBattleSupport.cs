@@ -15,7 +15,7 @@ public sealed class PopupBattleSupport : PopupBase
     private ImprovedButton _buttonTake = null!;
     private ItemParam? _param;
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.TimerItemComplete, OnTimerComplete);
+    protected override void OnCreate() => InventoryEvents.TimerItemComplete.Subscribe(OnTimerComplete);
 
     protected override void LateUpdate()
     {
@@ -39,8 +39,8 @@ public sealed class PopupBattleSupport : PopupBase
 
     public void TakeSupportItem()
     {
-        EventDispatcher.SendEvent(EventName.UserDataSave);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        AppEvents.UserDataSave.Send();
+        InventoryEvents.InventoryUpdate.Send();
         Close();
     }
 

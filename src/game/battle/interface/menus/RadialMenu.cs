@@ -19,7 +19,7 @@ public abstract class RadialMenu : Component
 
     private float _radius;
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.UIMenuClose, Dismiss);
+    protected override void OnCreate() => BattleEvents.UIMenuClose.Subscribe(Dismiss);
 
     protected static T Build<T>(float radius)
         where T : RadialMenu, new()

@@ -39,8 +39,7 @@ public sealed class UIMenuBuffItem : RadialMenuItem
         else if (_building != null && _buffTTX != null && IsReady)
         {
             _buffTTX.ApplyToBuilding(_building);
-            EventDispatcher.SendEvent(
-                EventName.OnBattleResourceRemove,
+            BattleEvents.OnBattleResourceRemove.Send(
                 new ResourceEffectInfo(
                     BattleResource.Corn,
                     (int)_buffTTX.cost,

@@ -98,7 +98,7 @@ public sealed partial class PopupBattleFinish : PopupBase
     {
         yield return Wait.Until(() => WorldStatic.instance is { isInitialized: true });
         foreach (var item in _rewardItems.SkipLast(_bonusRewardUIItem.IsBonusRewardCollected() ? 0 : 1))
-            EventDispatcher.SendEvent(EventName.RewardItem, item);
+            ShopEvents.RewardItem.Send(item);
     }
 
     private void ShowExp(float progress)

@@ -34,7 +34,7 @@ public sealed class PopupBattleInfo : PopupBase
         _battlePresenter.Init(missionModelObject, goal, isLocked);
         _battlePresenter.FillInfo(battleSprite);
         _attributes.IsCloseByTap = false;
-        EventDispatcher.Subscribe(EventName.InventoryItemSelect, InventoryItemSelect);
+        InventoryEvents.InventoryItemSelect.Subscribe(InventoryItemSelect);
     }
 
     public void OnButtonBattleClicked(bool isStartEpic = false)
@@ -56,12 +56,12 @@ public sealed class PopupBattleInfo : PopupBase
             null
         );
         _userData.CampaignProgress.SetDirty();
-        EventDispatcher.SendEvent(EventName.BattleStart);
+        BattleEvents.BattleStart.Send();
     }
 
-    public void InventoryItemSelect(object[] args)
+    public void InventoryItemSelect(UIInventoryCell? cell)
     {
-        if (args is [UIInventoryCell { item: { } item } cell, ..] && cell.IsAlive())
+        if (cell is { item: { } item } && cell.IsAlive())
             ItemPopups.Describe(item);
     }
 

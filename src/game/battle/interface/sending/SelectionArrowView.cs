@@ -45,7 +45,7 @@ public sealed partial class SelectionArrowView : Component
 
     private bool CanSend => _hasStamina || !_needsStamina;
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.BattleStaminaCheck, OnStaminaCheck);
+    protected override void OnCreate() => BattleEvents.BattleStaminaCheck.Subscribe(OnStaminaCheck);
 
     protected override void OnStart()
     {
@@ -141,12 +141,12 @@ public sealed partial class SelectionArrowView : Component
         imageOff.SetActive(!CanSend);
     }
 
-    private void OnStaminaCheck(object[] args)
+    private void OnStaminaCheck(Vector3 point)
     {
         if (_hasStamina)
             return;
         _textShowTimer = _textShowTime;
-        _textNotEnergy.Position = (Vector3)args[0];
+        _textNotEnergy.Position = point;
         _textNotEnergy.SetActive(true);
     }
 }

@@ -195,7 +195,7 @@ public sealed partial class UISelectionArrowController : Component
         if (wasSent)
             _battleEventListener.OnPlayerAction(Human);
         else
-            EventDispatcher.SendEvent(EventName.BattleStaminaCheck, from.Position);
+            BattleEvents.BattleStaminaCheck.Send(from.Position);
     }
 
     private void Cancel()

@@ -16,8 +16,8 @@ public sealed class Map : GraphNode
             .FirstOrDefault(label => label != null);
         _buildInfo?.Object.SetActive(false);
 
-        EventDispatcher.Subscribe(EventName.MapAddBuild, MapAddBuild);
-        EventDispatcher.Subscribe(EventName.MapAddUnit, MapAddUnit);
+        BattleEvents.MapAddBuild.Subscribe(MapAddBuild);
+        BattleEvents.MapAddUnit.Subscribe(MapAddUnit);
 
         // The bus lets go of dead components by itself, but a node is none.
         if (obj != null)
@@ -36,9 +36,8 @@ public sealed class Map : GraphNode
 
     public Obj? GetObj(ObjType type, int index) => GetObjs(type).ElementAtOrDefault(index);
 
-    private void MapAddBuild(object[] args)
+    private void MapAddBuild(Obj building)
     {
-        var building = (Obj)args[0];
         if (building.data is null)
         {
             building.data = new ObjData(building.GetInParent<BuildingPresenterProxy>()!);
@@ -48,9 +47,8 @@ public sealed class Map : GraphNode
             builds.Add(building);
     }
 
-    private void MapAddUnit(object[] args)
+    private void MapAddUnit(Obj squad)
     {
-        var squad = (Obj)args[0];
         squad.data ??= new ObjData(squad.Require<SquadPresenter>());
         if (!units.Contains(squad))
             units.Add(squad);
@@ -58,7 +56,7 @@ public sealed class Map : GraphNode
 
     private void Unsubscribe()
     {
-        EventDispatcher.Unsubscribe(EventName.MapAddBuild, MapAddBuild);
-        EventDispatcher.Unsubscribe(EventName.MapAddUnit, MapAddUnit);
+        BattleEvents.MapAddBuild.Unsubscribe(MapAddBuild);
+        BattleEvents.MapAddUnit.Unsubscribe(MapAddUnit);
     }
 }

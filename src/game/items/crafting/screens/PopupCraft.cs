@@ -17,11 +17,11 @@ public sealed class PopupCraft : PopupBase
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.ForgeAnvilBought, Init);
-        EventDispatcher.Subscribe(EventName.CraftItemTake, Present);
+        ForgeEvents.ForgeAnvilBought.Subscribe(Init);
+        ForgeEvents.CraftItemTake.Subscribe(Present);
     }
 
-    private void Present(object[] args) => PopupManager.ShowPopup<PopupCraftComplete>().Init((Item)args[0]);
+    private void Present(Item item) => PopupManager.ShowPopup<PopupCraftComplete>().Init(item);
 
     private static PopupCraft Build()
     {

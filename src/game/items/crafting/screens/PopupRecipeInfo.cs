@@ -35,8 +35,8 @@ public sealed class PopupRecipeInfo : PopupBase
         if (!CanCraft)
             return;
         Close();
-        EventDispatcher.SendEvent(EventName.CraftRecipesListHide);
-        EventDispatcher.SendEvent(EventName.CraftCreate, null, _itemBase);
+        ForgeEvents.CraftRecipesListHide.Send();
+        ForgeEvents.CraftCreate.Send(null, _itemBase);
     }
 
     private static PopupRecipeInfo Build()

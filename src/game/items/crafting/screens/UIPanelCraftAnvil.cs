@@ -47,12 +47,12 @@ public sealed class UIPanelCraftAnvil : Component
         );
     }
 
-    public void ClickPlus() => EventDispatcher.SendEvent(EventName.ForgeAnvilAdd, _hex);
+    public void ClickPlus() => ForgeEvents.ForgeAnvilAdd.Send(_hex);
 
     public void ClickAnvil()
     {
         if (_statusAnvil == StatusAnvil.Empty)
-            EventDispatcher.SendEvent(EventName.CraftRecipesListShow, _hex);
+            ForgeEvents.CraftRecipesListShow.Send(_hex);
     }
 
     public void ClickItemInfo() =>

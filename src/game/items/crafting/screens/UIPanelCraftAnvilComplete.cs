@@ -43,6 +43,6 @@ public sealed class UIPanelCraftAnvilComplete : Component
     public void ClickGetItem()
     {
         _takeSound.Play();
-        EventDispatcher.SendEvent(EventName.CraftItemTake, _item);
+        ForgeEvents.CraftItemTake.Send(_item!);
     }
 }

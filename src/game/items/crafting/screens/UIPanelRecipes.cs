@@ -53,7 +53,7 @@ public sealed class UIPanelRecipes : EquipmentFilterPanel
             .OnBool("show", "Show", "Hide");
         panel._beginSound = root.AddSound("anvil");
         panel._buttonShow = buttonShow.Object;
-        buttonShow.Clicked += () => panel.ShowFor([]);
+        buttonShow.Clicked += () => panel.ShowFor(null);
         return panel;
     }
 
@@ -85,18 +85,18 @@ public sealed class UIPanelRecipes : EquipmentFilterPanel
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.CraftRecipesListShow, ShowFor);
-        EventDispatcher.Subscribe(EventName.CraftRecipesListHide, Hide);
-        EventDispatcher.Subscribe(EventName.CraftBegin, CraftBegin);
-        EventDispatcher.Subscribe(EventName.CraftComplete, UpdateList);
+        ForgeEvents.CraftRecipesListShow.Subscribe(ShowFor);
+        ForgeEvents.CraftRecipesListHide.Subscribe(Hide);
+        ForgeEvents.CraftBegin.Subscribe(CraftBegin);
+        ForgeEvents.CraftComplete.Subscribe(UpdateList);
         SetGroup(1);
     }
 
     protected override void OnEnable() => _animator.SetBool("show", _showRecipes);
 
-    private void ShowFor(object[] args)
+    private void ShowFor(Hex? anvil)
     {
-        _hex = args.FirstOrDefault() as Hex;
+        _hex = anvil;
         UpdateList();
         Show();
     }

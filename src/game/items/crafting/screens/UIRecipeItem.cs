@@ -59,8 +59,8 @@ public sealed class UIRecipeItem : Component
             return;
         if (IsGivenByTutorial)
             TutorGameAgent.GiveResources(_itemBase.recipe.inputItems);
-        EventDispatcher.SendEvent(EventName.CraftRecipesListHide);
-        EventDispatcher.SendEvent(EventName.CraftCreate, _hexAnvil, _itemBase);
+        ForgeEvents.CraftRecipesListHide.Send();
+        ForgeEvents.CraftCreate.Send(_hexAnvil, _itemBase);
     }
 
     public void RecipeInfo() => PopupManager.ShowPopup<PopupRecipeInfo>().Init(_itemBase, !IsLocked);

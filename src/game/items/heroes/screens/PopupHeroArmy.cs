@@ -59,7 +59,7 @@ public sealed class PopupHeroArmy : PopupBase
     public void OnClose()
     {
         // Moving the warriors announces changes of the stores, which must not redraw the counts half-way.
-        EventDispatcher.Unsubscribe(EventName.HexStoreChanged, UpdateUnits);
+        HexEvents.HexStoreChanged.Unsubscribe(UpdateUnits);
         var forts = WorldStatic.GetUnitsInForts();
         foreach (var (i, copy) in _copies.Index())
         {
@@ -72,13 +72,13 @@ public sealed class PopupHeroArmy : PopupBase
         }
         DataManager.HexMapStorage.SaveTown();
         DataManager.HexMapStorage.SaveSquad(_squad);
-        EventDispatcher.SendEvent(EventName.SquadUnitAmountChanged);
+        SquadEvents.SquadUnitAmountChanged.Send();
     }
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateUnits);
-        EventDispatcher.Subscribe(EventName.SquadUnitAmountChanged, UpdateUnits);
+        HexEvents.HexStoreChanged.Subscribe(UpdateUnits);
+        SquadEvents.SquadUnitAmountChanged.Subscribe(UpdateUnits);
         OnCloseStart.Subscribe(_ => OnClose());
     }
 

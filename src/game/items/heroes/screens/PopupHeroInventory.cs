@@ -48,9 +48,9 @@ public sealed partial class PopupHeroInventory : PopupBase
         BringToFront(Math.Max(Array.IndexOf(_indexHeroes, squad.hero.ID), Shown));
     }
 
-    public void InventorySelectHeroLeft(object[] args) => Switch(Left, "left", args);
+    public void InventorySelectHeroLeft(Animator? animator) => Switch(Left, "left", animator);
 
-    public void InventorySelectHeroRight(object[] args) => Switch(Right, "right", args);
+    public void InventorySelectHeroRight(Animator? animator) => Switch(Right, "right", animator);
 
     public void OpenArsenal() => PopupManager.ShowPopup<PopupArsenal>().Init(1, EquipmentFilterPanel.EveryKind);
 
@@ -68,11 +68,11 @@ public sealed partial class PopupHeroInventory : PopupBase
         _attributes.IsCloseByTap = false;
         _attributes.DisableCameras = false;
         _panelEquippedItems.Init(_listSlotTypes);
-        EventDispatcher.Subscribe(EventName.InventorySelectHeroLeft, InventorySelectHeroLeft);
-        EventDispatcher.Subscribe(EventName.InventorySelectHeroRight, InventorySelectHeroRight);
-        EventDispatcher.Subscribe(EventName.EquipUpdate, DrawHeroState);
-        EventDispatcher.Subscribe(EventName.HeroLevelChanged, DrawParams);
-        EventDispatcher.Subscribe(EventName.InventoryHeroPurchased, StartEffect);
+        HeroEvents.InventorySelectHeroLeft.Subscribe(InventorySelectHeroLeft);
+        HeroEvents.InventorySelectHeroRight.Subscribe(InventorySelectHeroRight);
+        HeroEvents.EquipUpdate.Subscribe(DrawHeroState);
+        HeroEvents.HeroLevelChanged.Subscribe(DrawParams);
+        HeroEvents.InventoryHeroPurchased.Subscribe(StartEffect);
         OnCloseEnd.Subscribe(_ =>
         {
             GameManager.User.SaveUserHeroesToStorage();
@@ -80,7 +80,7 @@ public sealed partial class PopupHeroInventory : PopupBase
         });
     }
 
-    protected override void OnEnable() => EventDispatcher.SendEvent(EventName.HeroPowerUpdate);
+    protected override void OnEnable() => HeroEvents.HeroPowerUpdate.Send();
 
     protected override void LateUpdate()
     {
@@ -98,12 +98,12 @@ public sealed partial class PopupHeroInventory : PopupBase
         return null;
     }
 
-    private void Switch(int place, string trigger, object[] args)
+    private void Switch(int place, string trigger, Animator? animator)
     {
         if (_indexHeroes![place] == NoHero)
             return;
         BringToFront(place);
-        (args.FirstOrDefault() as Animator)?.SetTrigger(trigger);
+        animator?.SetTrigger(trigger);
     }
 
     private void BringToFront(int place)
@@ -121,9 +121,9 @@ public sealed partial class PopupHeroInventory : PopupBase
         _rightHeroButton.SetHero(SquadAt(Right));
         DrawHeroState();
         if (squad.data.isActive)
-            EventDispatcher.SendEvent(EventName.SquadSelect, squad);
-        EventDispatcher.SendEvent(EventName.EquipSlotSelect, SlotType.None);
-        EventDispatcher.SendEvent(EventName.EquipSlotSelect, SlotType.Head);
+            SquadEvents.SquadSelect.Send(squad);
+        HeroEvents.EquipSlotSelect.Send(SlotType.None, null);
+        HeroEvents.EquipSlotSelect.Send(SlotType.Head, null);
     }
 
     private void DrawHeroState()

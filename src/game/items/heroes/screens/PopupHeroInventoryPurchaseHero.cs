@@ -68,7 +68,7 @@ public sealed class PopupHeroInventoryPurchaseHero : PopupBase
         _squad.hero.data.equipments?.Clear();
 
         SquadManager.SaveAllSquadsToStorage();
-        EventDispatcher.SendEvent(EventName.InventoryHeroPurchased, _squad);
+        HeroEvents.InventoryHeroPurchased.Send(_squad);
         Close();
     }
 

@@ -87,7 +87,7 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
 
     public void CloseEarly() => Close();
 
-    public void OnClose() => EventDispatcher.SendEvent(EventName.HeroPowerUpdate);
+    public void OnClose() => HeroEvents.HeroPowerUpdate.Send();
 
     protected override void LateUpdate()
     {

@@ -70,6 +70,6 @@ public sealed class UIArmyUnit : Component
     private void SetAmount(int amount)
     {
         _unitData.amount = amount;
-        EventDispatcher.SendEvent(EventName.SquadUnitAmountChanged);
+        SquadEvents.SquadUnitAmountChanged.Send();
     }
 }

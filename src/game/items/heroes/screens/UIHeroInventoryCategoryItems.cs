@@ -54,7 +54,7 @@ public sealed class UIHeroInventoryCategoryItems : Component
 
     public static string SelectLocalisedStringForSlotType(SlotType slotType) => ItemKit.SlotName(slotType);
 
-    public void EquipSlotSelect(object[] args) => SetUpPage((SlotType)args[0], resetPage: true);
+    public void EquipSlotSelect(SlotType slot, Item? item) => SetUpPage(slot, resetPage: true);
 
     public void EquipUpdate() => SetUpPage(_category, resetPage: false);
 
@@ -110,7 +110,7 @@ public sealed class UIHeroInventoryCategoryItems : Component
     protected override void OnCreate()
     {
         ClearAllItems();
-        EventDispatcher.Subscribe(EventName.EquipSlotSelect, EquipSlotSelect);
-        EventDispatcher.Subscribe(EventName.EquipUpdate, EquipUpdate);
+        HeroEvents.EquipSlotSelect.Subscribe(EquipSlotSelect);
+        HeroEvents.EquipUpdate.Subscribe(EquipUpdate);
     }
 }

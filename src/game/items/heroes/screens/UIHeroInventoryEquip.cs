@@ -45,7 +45,7 @@ public sealed class UIHeroInventoryEquip : Component
                 )
         );
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.EquipSlotSelect, EquipSlotSelect);
+    protected override void OnCreate() => HeroEvents.EquipSlotSelect.Subscribe(EquipSlotSelect);
 
-    private void EquipSlotSelect(object[] args) => _selected = (SlotType)args[0];
+    private void EquipSlotSelect(SlotType slot, Item? item) => _selected = slot;
 }

@@ -27,7 +27,7 @@ public sealed class UIHeroInventoryEquipSlot : Component
         if (item is not null)
             (_rareShine.Sprite, _iconItem.Sprite) = (ItemKit.FrameOf(item.rarenessType), item.itemInfo.icon);
 
-        EventDispatcher.Subscribe(EventName.EquipSlotSelect, EquipSlotSelect);
+        HeroEvents.EquipSlotSelect.Subscribe(EquipSlotSelect);
         if (equipType.slotType == SlotType.RightHand)
             TutorMarkedUIObject
                 .Mark(
@@ -38,11 +38,11 @@ public sealed class UIHeroInventoryEquipSlot : Component
                 ?.SendPointerEvents = true;
     }
 
-    public void SelectEquipSlot() => EventDispatcher.SendEvent(EventName.EquipSlotSelect, _equipType.slotType, _item);
+    public void SelectEquipSlot() => HeroEvents.EquipSlotSelect.Send(_equipType.slotType, _item);
 
-    public void EquipSlotSelect(object[] args)
+    public void EquipSlotSelect(SlotType slot, Item? item)
     {
-        var isSelected = (SlotType)args[0] == _equipType.slotType;
+        var isSelected = slot == _equipType.slotType;
         if (isSelected && _selected && _item is not null)
             PopupManager
                 .ShowPopup<PopupItemInfo>()

@@ -51,9 +51,9 @@ public sealed class UIHeroSelectionButton : Component
         Show(_squad?.hero);
     }
 
-    public void CLickLeft() => EventDispatcher.SendEvent(EventName.InventorySelectHeroLeft, _animator);
+    public void CLickLeft() => HeroEvents.InventorySelectHeroLeft.Send(_animator);
 
-    public void CLickRight() => EventDispatcher.SendEvent(EventName.InventorySelectHeroRight, _animator);
+    public void CLickRight() => HeroEvents.InventorySelectHeroRight.Send(_animator);
 
     public void InitButton(Hero hero, Action action, int index, bool isChangeSprite)
     {

@@ -65,9 +65,9 @@ public sealed class UIHeroStat : Component
         Object.SetActive(_isActiveByDefault);
         EquipUpdate();
         HintAgent.SetText(_icon, DataManager.GetParamBase(ParamType.Power)?.name ?? "");
-        EventDispatcher.Subscribe(EventName.EquipUpdate, EquipUpdate);
-        EventDispatcher.Subscribe(EventName.HeroPowerUpdate, EquipUpdate);
-        EventDispatcher.Subscribe(EventName.EquipSlotSelect, EquipSlotSelect);
+        HeroEvents.EquipUpdate.Subscribe(EquipUpdate);
+        HeroEvents.HeroPowerUpdate.Subscribe(EquipUpdate);
+        HeroEvents.EquipSlotSelect.Subscribe(EquipSlotSelect);
     }
 
     protected override void OnDisable() => _infoBubble.SetActive(false);

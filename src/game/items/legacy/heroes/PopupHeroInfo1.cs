@@ -17,13 +17,13 @@ public sealed class PopupHeroInfo1 : PopupBase
 
     public void Init(Hero hero)
     {
-        EventDispatcher.SendEvent(EventName.CameraTargetPoint, hero.Position + LookOffset);
+        CameraEvents.CameraTargetPoint.Send(hero.Position + LookOffset);
 
         // The camera remembers only one zoom to go back to.
         if (_hero is null)
         {
-            EventDispatcher.SendEvent(EventName.CameraZoom, Zoom);
-            OnCloseStart.Subscribe(_ => EventDispatcher.SendEvent(EventName.CameraZoomUndo));
+            CameraEvents.CameraZoom.Send(Zoom, false);
+            OnCloseStart.Subscribe(_ => CameraEvents.CameraZoomUndo.Send());
         }
         _hero = hero;
         _labelTitle.Text = hero.heroBase.info.name;

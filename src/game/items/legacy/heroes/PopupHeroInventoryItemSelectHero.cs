@@ -42,10 +42,10 @@ public sealed class PopupHeroInventoryItemSelectHero : PopupBase
             // Heroes dress from the arsenal, so what is worn goes there first, and arrives as a copy.
             if (_itemOwner?.equipments.Contains(item) == true)
             {
-                EventDispatcher.SendEvent(EventName.UnequipItem, _itemOwner, item);
+                HeroEvents.UnequipItem.Send(_itemOwner, item);
                 item = WorldStatic.GetArsenalStore()[^1];
             }
-            EventDispatcher.SendEvent(EventName.EquipItem, hero, item);
+            HeroEvents.EquipItem.Send(hero, item);
         }
         PopupManager.ClosePopups<PopupHeroInventoryItemSelectHero>();
         PopupManager.ClosePopups<PopupItemInfo>();

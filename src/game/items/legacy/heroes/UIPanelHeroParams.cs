@@ -22,5 +22,5 @@ public sealed class UIPanelHeroParams : Component
         UIParamItem.Template.Refill(Object, visible, (line, param) => line.SetData(param));
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.InventoryUpdate, InventoryUpdate);
+    protected override void OnCreate() => InventoryEvents.InventoryUpdate.Subscribe(InventoryUpdate);
 }

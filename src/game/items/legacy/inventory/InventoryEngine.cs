@@ -12,9 +12,13 @@ public sealed class InventoryEngine : IDisposable
 
     public InventoryEngine()
     {
-        foreach (var (name, handler) in Handlers)
-            EventDispatcher.Subscribe(name, handler);
-        EventDispatcher.Subscribe(EventName.InventoryItemDragEnd, InventoryItemDragEnd);
+        InventoryEvents.InventoryState.Subscribe(SetInventoryState);
+        InventoryEvents.InventoryItemSelected.Subscribe(InventoryItemSelected);
+        InventoryEvents.InventoryItemDragBegin.Subscribe(InventoryItemDragBegin);
+        InventoryEvents.InventoryItemOver.Subscribe(InventoryItemOver);
+        InventoryEvents.InventoryItemOut.Subscribe(InventoryItemOut);
+        InventoryEvents.PopupShowItemInfo.Subscribe(PopupShowItemInfo);
+        InventoryEvents.InventoryItemDragEnd.Subscribe(InventoryItemDragEnd);
     }
 
     /// <summary>Outlives engines and screens.</summary>
@@ -24,16 +28,6 @@ public sealed class InventoryEngine : IDisposable
     public Item? dragItem { get; private set; }
     public ContainerItems_Old? dragContainer { get; private set; }
     public int dragIndex { get; private set; }
-
-    private (EventName, Action<object[]>)[] Handlers =>
-        [
-            (EventName.InventoryState, SetInventoryState),
-            (EventName.InventoryItemSelected, InventoryItemSelected),
-            (EventName.InventoryItemDragBegin, InventoryItemDragBegin),
-            (EventName.InventoryItemOver, InventoryItemOver),
-            (EventName.InventoryItemOut, InventoryItemOut),
-            (EventName.PopupShowItemInfo, PopupShowItemInfo),
-        ];
 
     public static FilterType GetFilterType(PanelType panelType) =>
         (panelType, state) switch
@@ -57,9 +51,13 @@ public sealed class InventoryEngine : IDisposable
 
     public void Dispose()
     {
-        foreach (var (name, handler) in Handlers)
-            EventDispatcher.Unsubscribe(name, handler);
-        EventDispatcher.Unsubscribe(EventName.InventoryItemDragEnd, InventoryItemDragEnd);
+        InventoryEvents.InventoryState.Unsubscribe(SetInventoryState);
+        InventoryEvents.InventoryItemSelected.Unsubscribe(InventoryItemSelected);
+        InventoryEvents.InventoryItemDragBegin.Unsubscribe(InventoryItemDragBegin);
+        InventoryEvents.InventoryItemOver.Unsubscribe(InventoryItemOver);
+        InventoryEvents.InventoryItemOut.Unsubscribe(InventoryItemOut);
+        InventoryEvents.PopupShowItemInfo.Unsubscribe(PopupShowItemInfo);
+        InventoryEvents.InventoryItemDragEnd.Unsubscribe(InventoryItemDragEnd);
     }
 
     /// <summary>Whether the item that is being dragged may be dropped on the cell.</summary>
@@ -70,27 +68,25 @@ public sealed class InventoryEngine : IDisposable
         && (cell.index != dragIndex || container != dragContainer)
         && PagedContainer.CheckItemByFilter(dragItem, container.currentFilter);
 
-    public void SetInventoryState(object[] args)
+    public void SetInventoryState(InventoryState next)
     {
-        state = (InventoryState)args[0];
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        state = next;
+        InventoryEvents.InventoryUpdate.Send();
     }
 
-    public void PopupShowItemInfo(object[] args) => ShowItemInfo((Item)args[0]);
+    public void PopupShowItemInfo(Item item) => ShowItemInfo(item);
 
-    public void InventoryItemSelected(object[] args)
+    public void InventoryItemSelected(UIInventoryCell cell, UICellReady frame)
     {
-        if (args is not [UIInventoryCell cell, ..])
-            return;
         cell.item?.isNew = false;
         if (cell == _cellSelected)
             cell.ShowItemInfo();
         _cellSelected = cell;
     }
 
-    public void InventoryItemDragBegin(object[] args)
+    public void InventoryItemDragBegin(UIInventoryCell cell)
     {
-        var cell = _cellDrag = (UIInventoryCell)args[0];
+        _cellDrag = cell;
         (_cellSelected, _cellOver, dragItem) = (null, null, null);
         if (cell.IsEmpty)
             return;
@@ -98,11 +94,11 @@ public sealed class InventoryEngine : IDisposable
         Tutor.SendCustomMessage("Tutorial.Inventory.Item.DragBegin");
     }
 
-    public void InventoryItemOver(object[] args) => _cellOver = (UIInventoryCell)args[0];
+    public void InventoryItemOver(UIInventoryCell cell) => _cellOver = cell;
 
-    public void InventoryItemOut(object[] args)
+    public void InventoryItemOut(UIInventoryCell cell)
     {
-        if (args[0] == _cellOver)
+        if (cell == _cellOver)
             _cellOver = null;
     }
 
@@ -124,11 +120,11 @@ public sealed class InventoryEngine : IDisposable
     /// <summary>With <paramref name="flyItem"/>, whatever now belongs in the start cell flies into it.</summary>
     public void DragEnd(bool flyItem)
     {
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
 
         // Once the page is turned the cell shows another place, and piles that have merged leave it empty.
         if (flyItem && _cellDrag is { IsEmpty: false } && _cellDrag.index == dragIndex)
-            EventDispatcher.SendEvent(EventName.InventoryFlyToCell, _cellDrag);
+            InventoryEvents.InventoryFlyToCell.Send(_cellDrag);
         if (!_hasChangedContainer)
             Tutor.SendCustomMessage(DragFail);
 
@@ -147,7 +143,7 @@ public sealed class InventoryEngine : IDisposable
         from.RemoveItemFromFilters(item);
         var holder = to.AddItemToFilters(item, to.currentFilter, index);
         _hasChangedContainer = dragItem is not null;
-        EventDispatcher.SendEvent(EventName.InventoryItemMoved, from, item, to, holder);
+        InventoryEvents.InventoryItemMoved.Send(from, item, to, holder);
         Tutor.SendCustomMessage("Tutorial.Inventory.Item.DragSuccess");
     }
 
@@ -158,8 +154,8 @@ public sealed class InventoryEngine : IDisposable
             MoveItem(target.item, container, dragContainer!, dragIndex);
         MoveItem(dragItem!, dragContainer!, container, index);
         if (state == InventoryState.Craft)
-            EventDispatcher.SendEvent(EventName.CraftChanged);
+            ForgeEvents.CraftChanged.Send();
         else if (state == InventoryState.Disassemble)
-            EventDispatcher.SendEvent(EventName.DisassembleChanged);
+            ForgeEvents.DisassembleChanged.Send();
     }
 }

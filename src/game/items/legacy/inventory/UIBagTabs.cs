@@ -12,30 +12,26 @@ public sealed class UIBagTabs : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.InventoryBagTabs, InventoryBagTabs);
-        EventDispatcher.Subscribe(EventName.InventoryBagTabSelect, InventoryBagTabSelect);
+        InventoryEvents.InventoryBagTabs.Subscribe(InventoryBagTabs);
+        InventoryEvents.InventoryBagTabSelect.Subscribe(InventoryBagTabSelect);
     }
 
     private static void Fill(UIItemTypeTab tab, FilterType filter)
     {
-        tab.SetData(
-            $"{filter}",
-            $"FilterType.{filter}",
-            () => EventDispatcher.SendEvent(EventName.InventoryBagTabSelect, filter)
-        );
+        tab.SetData($"{filter}", $"FilterType.{filter}", () => InventoryEvents.InventoryBagTabSelect.Send(filter));
         if (filter == FilterType.Materials && Tutor.isTutorActive)
             TutorMarkedUIObject.AddTo(tab.Object, "Tutorial.Craft.MaterialsTab").SendPointerEvents = true;
     }
 
-    private void InventoryBagTabs(object[] args)
+    private void InventoryBagTabs(FilterType[] filters)
     {
-        _shownFilters = [.. args.OfType<FilterType>().Where(_listFilterType.Contains)];
+        _shownFilters = [.. filters.Where(_listFilterType.Contains)];
         _listTabs = UIItemTypeTab.Template.Refill(Object, _shownFilters, Fill);
     }
 
-    private void InventoryBagTabSelect(object[] args)
+    private void InventoryBagTabSelect(FilterType chosen)
     {
         foreach (var (tab, filter) in _listTabs.Zip(_shownFilters))
-            tab.SetSelected(filter == (FilterType)args[0]);
+            tab.SetSelected(filter == chosen);
     }
 }

@@ -17,7 +17,7 @@ public sealed class UIPanelAbilities : Component
         _cells.ForEach(cell => cell.containerItemsOld = abilities);
     }
 
-    public void InventoryUpdate(object[] args)
+    public void InventoryUpdate()
     {
         foreach (var (cell, item) in _cells.Zip(_abilities?.GetItemsByFilter(FilterType.Abilities, 0, CellCount) ?? []))
             cell.SetData(item, null);
@@ -26,7 +26,7 @@ public sealed class UIPanelAbilities : Component
     protected override void OnCreate()
     {
         _buttonDis.interactable = false;
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Subscribe(InventoryUpdate);
     }
 
     private static UIPanelAbilities Build()

@@ -35,7 +35,7 @@ public sealed partial class UIPanelBag
         var select = root.AddDisc("Select", 60, Theme.Navy);
         root.AddImage("Empty", "ui/pip_off").Sized(42, 42);
         _pageIndexes.Add((root, root.AddImage("Fill", "ui/pip_on").Sized(42, 42).Hidden().Object, select.Object));
-        root.Clickable(() => EventDispatcher.SendEvent(EventName.InventoryPageSelect, page));
+        root.Clickable(() => InventoryEvents.InventoryPageSelect.Send(page));
         root.Add<PointerRelay>().Enter += _ => MousePageSelect(page);
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class UIPanelBag : Component, IBagCells
         _startIndex = pageID * PAGE_SIZE;
         SetCellsIndexes();
         UpdateBag();
-        EventDispatcher.SendEvent(EventName.InventoryPageSelected, pageID);
+        InventoryEvents.InventoryPageSelected.Send(pageID);
     }
 
     public void SetCellsIndexes()
@@ -106,15 +106,15 @@ public sealed partial class UIPanelBag : Component, IBagCells
             param.value *= 2;
         items.Remove(kept);
         items.ForEach(_bag!.RemoveItemFromFilters);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
     }
 
     protected override void OnCreate()
     {
         SetCellsIndexes();
-        EventDispatcher.Subscribe(EventName.InventoryBagTabSelect, InventoryBagTabSelect);
-        EventDispatcher.Subscribe(EventName.InventoryPageSelect, InventoryPageSelect);
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, UpdateBag);
+        InventoryEvents.InventoryBagTabSelect.Subscribe(InventoryBagTabSelect);
+        InventoryEvents.InventoryPageSelect.Subscribe(InventoryPageSelect);
+        InventoryEvents.InventoryUpdate.Subscribe(UpdateBag);
     }
 
     private static bool StandsFor(Item shown, Item item) =>
@@ -125,14 +125,14 @@ public sealed partial class UIPanelBag : Component, IBagCells
             _ => true,
         };
 
-    private void InventoryBagTabSelect(object[] args)
+    private void InventoryBagTabSelect(FilterType filter)
     {
         if (_bag is null)
             return;
-        _bag.currentFilter = _filterType = (FilterType)args[0];
-        EventDispatcher.SendEvent(EventName.InventoryItemSelect);
+        _bag.currentFilter = _filterType = filter;
+        InventoryEvents.InventoryItemSelect.Send(null);
         UpdateBag();
     }
 
-    private void InventoryPageSelect(object[] args) => PageSelect((int)args[0]);
+    private void InventoryPageSelect(int page) => PageSelect(page);
 }

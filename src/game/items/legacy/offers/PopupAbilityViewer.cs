@@ -62,7 +62,7 @@ public sealed class PopupAbilityViewer : Component
             return;
         var charge = DataManager.CreateItem(_item);
         charge.amount = 1;
-        EventDispatcher.SendEvent(EventName.AddItem, charge);
+        ShopEvents.AddItem.Send(charge);
         StartRoutine(StartDrop(charge));
         _soundPlayer.Play();
     }
@@ -72,11 +72,11 @@ public sealed class PopupAbilityViewer : Component
         yield return Wait.Seconds(DropDelay);
         DropManager.Drop(item, DropPointType.ButtonMap, 0, 0);
         yield return Wait.Seconds(DropSeconds);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        InventoryEvents.InventoryUpdate.Send();
+        AppEvents.UserDataSave.Send();
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.InventoryUpdate, InfoUpdate);
+    protected override void OnCreate() => InventoryEvents.InventoryUpdate.Subscribe(InfoUpdate);
 
     protected override void LateUpdate()
     {

@@ -147,7 +147,7 @@ public abstract partial class PagedContainer
     private static void AnnounceTimer(Item item)
     {
         if (item.GetParam(ParamType.Timer) != null)
-            EventDispatcher.SendEvent(EventName.AddItemToTimer, item);
+            InventoryEvents.AddItemToTimer.Send(item);
     }
 
     private Item? AddToPile(Item item)

@@ -13,9 +13,9 @@ public sealed class PopupCraftNew : PopupBase
     public void Init() => panelRecipesOld.Init();
 
     /// <summary>Gives iron for nothing, so no button may call it.</summary>
-    public void Test() => EventDispatcher.SendEvent(EventName.AddItem, BaseItem.Iron, TestIron, RarenessType.Normal);
+    public void Test() => ShopEvents.AddItem.Send(DataManager.CreateItem((int)BaseItem.Iron, TestIron));
 
-    protected override void OnDestroy() => EventDispatcher.SendEvent(EventName.UserDataSave);
+    protected override void OnDestroy() => AppEvents.UserDataSave.Send();
 
     private static PopupCraftNew Build()
     {

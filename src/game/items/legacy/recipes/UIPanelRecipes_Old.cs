@@ -16,11 +16,7 @@ public sealed class UIPanelRecipes_Old : Component
         var tabs = root.AddRow("Tabs", 6, 60).Anchor(Align.Top);
         foreach (var slot in Slots)
             tabs.Holding(UIItemTypeTab.Template.Build())
-                .SetData(
-                    $"{slot}",
-                    $"SlotType.{slot}",
-                    () => EventDispatcher.SendEvent(EventName.CraftTabSelect, slot)
-                );
+                .SetData($"{slot}", $"SlotType.{slot}", () => ForgeEvents.CraftTabSelect.Send(slot));
         var list = root.AddPanel("Plate", "ui/inset", 650, 612).Anchor(Align.Bottom).AddScrollList("List", 620, 590);
         return root.Add(new UIPanelRecipes_Old { _rootItems = list.Content });
     }
@@ -40,12 +36,12 @@ public sealed class UIPanelRecipes_Old : Component
     protected override void OnCreate()
     {
         _tabsItems = GetAllInChildren<UIItemTypeTab>(includeInactive: true);
-        EventDispatcher.Subscribe(EventName.CraftTabSelect, CraftTabSelect);
+        ForgeEvents.CraftTabSelect.Subscribe(CraftTabSelect);
     }
 
-    private void CraftTabSelect(object[] args)
+    private void CraftTabSelect(SlotType chosen)
     {
-        slotType = (SlotType)args[0];
+        slotType = chosen;
         foreach (var (tab, slot) in _tabsItems.Zip(Slots))
             tab.SetSelected(slot == slotType);
     }

@@ -39,15 +39,15 @@ public sealed class UIRecipeItem_Old : Component
         Log.Info($"Select {_itemBase?.info.name}");
         if (_itemMaterial is null)
             return;
-        EventDispatcher.SendEvent(EventName.CraftItemSet, _itemBase, _unlock);
+        ForgeEvents.CraftItemSet.Send(_itemBase, _unlock);
         Tutor.SendCustomMessage("Tutorial.Craft.RecipeSelected");
         _anim.SetBool(SelectedFlag, _selected = true);
     }
 
-    public void CraftItemSet(object[] args)
+    public void CraftItemSet(ItemBase? item, bool isUnlocked)
     {
         Log.Info($"CraftItemSet {_itemBase?.info.name}");
-        if (!_selected || args[0] == _itemBase)
+        if (!_selected || item == _itemBase)
             return;
         Log.Info($"CraftItemSet {_itemBase?.info.name} _selected = false");
         _anim.SetBool(SelectedFlag, _selected = false);
@@ -59,7 +59,7 @@ public sealed class UIRecipeItem_Old : Component
             PopupManager.ShowPopup<PopupInfoRecipe>().Init(_itemBase);
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.CraftItemSet, CraftItemSet);
+    protected override void OnCreate() => ForgeEvents.CraftItemSet.Subscribe(CraftItemSet);
 
     protected override void OnEnable() => _anim.SetBool(SelectedFlag, _selected);
 

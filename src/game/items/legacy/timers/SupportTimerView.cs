@@ -17,9 +17,9 @@ public sealed class SupportTimerView : Component
 
     public static string ConvertToTimer(float seconds) => Helper.ConvertDateTo_HHMMSS(MathF.Max(seconds, 0));
 
-    public void OnTimerComplete(object[] args)
+    public void OnTimerComplete(Item item)
     {
-        if (args is not [Item item, ..] || item.GetParam(ParamType.Reward) is null)
+        if (item.GetParam(ParamType.Reward) is null)
             return;
         _item = item;
         OnReady();
@@ -57,8 +57,8 @@ public sealed class SupportTimerView : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.TimerItemComplete, OnTimerComplete);
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, UpdateItem);
+        InventoryEvents.TimerItemComplete.Subscribe(OnTimerComplete);
+        InventoryEvents.InventoryUpdate.Subscribe(UpdateItem);
     }
 
     protected override void LateUpdate()

@@ -12,9 +12,9 @@ public sealed class TimerManager
     public TimerManager()
     {
         timers = [];
-        EventDispatcher.Subscribe(EventName.AddItemToTimer, AddItemToTimer);
-        EventDispatcher.Subscribe(EventName.RemoveItemFromTimer, RemoveItemFromTimer);
-        EventDispatcher.Subscribe(EventName.CorrectTimers, CorrectTimers);
+        InventoryEvents.AddItemToTimer.Subscribe(AddItemToTimer);
+        InventoryEvents.RemoveItemFromTimer.Subscribe(RemoveItemFromTimer);
+        AppEvents.CorrectTimers.Subscribe(CorrectTimers);
     }
 
     public static void AddItem(Item item, Action<Item>? callback)
@@ -67,9 +67,8 @@ public sealed class TimerManager
         }
     }
 
-    public static void AddItemToTimer(object[] args)
+    public static void AddItemToTimer(Item item)
     {
-        var item = (Item)args[0];
         if (item.GetParam(ParamType.Timer) is not { } timer)
             return;
         if (EntryOf(item) is { } entry)
@@ -81,13 +80,13 @@ public sealed class TimerManager
         AddItem(item, null);
     }
 
-    public static void RemoveItemFromTimer(object[] args)
+    public static void RemoveItemFromTimer(Item item)
     {
-        if (EntryOf((Item)args[0]) is { } entry)
+        if (EntryOf(item) is { } entry)
             timers!.Remove(entry);
     }
 
-    public static void CorrectTimers(object[] args) => Log.Info($"CorrectTimers: {(int)args[0]}");
+    public static void CorrectTimers(int seconds) => Log.Info($"CorrectTimers: {seconds}");
 
     private static TimerData? EntryOf(Item item) => timers?.Find(entry => entry.item == item);
 }

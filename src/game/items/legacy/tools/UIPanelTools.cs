@@ -17,11 +17,11 @@ public sealed class UIPanelTools : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.InventoryItemSelect, InventoryItemSelect);
-        EventDispatcher.Subscribe(EventName.InventoryItemDragBegin, InventoryItemDragBegin);
-        EventDispatcher.Subscribe(EventName.InventoryItemDragEnd, InventoryItemDragEnd);
-        EventDispatcher.Subscribe(EventName.InventoryFlyToCell, InventoryFlyToCell);
-        EventDispatcher.Subscribe(EventName.ItemFlyToPoint, ItemFlyToPoint);
+        InventoryEvents.InventoryItemSelect.Subscribe(InventoryItemSelect);
+        InventoryEvents.InventoryItemDragBegin.Subscribe(InventoryItemDragBegin);
+        InventoryEvents.InventoryItemDragEnd.Subscribe(InventoryItemDragEnd);
+        InventoryEvents.InventoryFlyToCell.Subscribe(InventoryFlyToCell);
+        InventoryEvents.ItemFlyToPoint.Subscribe(ItemFlyToPoint);
     }
 
     protected override void Update()
@@ -45,24 +45,24 @@ public sealed class UIPanelTools : Component
         );
     }
 
-    private void InventoryItemSelect(object[] args)
+    private void InventoryItemSelect(UIInventoryCell? cell)
     {
-        if (args is not [UIInventoryCell cell, ..])
+        if (cell is null)
         {
             HideFrames();
             return;
         }
         cellSelect = cell;
         _select.Select(cell, CellSelectType.Select);
-        EventDispatcher.SendEvent(EventName.InventoryItemSelected, cell, _ready);
+        InventoryEvents.InventoryItemSelected.Send(cell, _ready);
     }
 
-    private void InventoryItemDragBegin(object[] args)
+    private void InventoryItemDragBegin(UIInventoryCell cell)
     {
-        cellDrag = (UIInventoryCell)args[0];
+        cellDrag = cell;
         if (cellDrag.IsEmpty)
             return;
-        EventDispatcher.SendEvent(EventName.InventoryItemSelected, cellDrag, _ready);
+        InventoryEvents.InventoryItemSelected.Send(cellDrag, _ready);
         _drag.DragBegin(cellDrag);
     }
 
@@ -73,10 +73,9 @@ public sealed class UIPanelTools : Component
         HideFrames();
     }
 
-    private void InventoryFlyToCell(object[] args) => _fly.FlyBegin(cam, (UIInventoryCell?)args[0], null);
+    private void InventoryFlyToCell(UIInventoryCell? cell) => _fly.FlyBegin(cam, cell, null);
 
-    private void ItemFlyToPoint(object[] args) =>
-        _itemFly.SetData((Item)args[0], (Vector3)args[1], args is [_, _, Vector3 end, ..] ? end : Vector3.Zero);
+    private void ItemFlyToPoint(Item item, Vector3 start, Vector3 end) => _itemFly.SetData(item, start, end);
 
     private void HideFrames()
     {

@@ -40,7 +40,7 @@ public sealed class UIPanelItems : Component
         );
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.InventoryUpdate, SetItems);
+    protected override void OnCreate() => InventoryEvents.InventoryUpdate.Subscribe(SetItems);
 
     public sealed record SlotSetting(SlotType slotType, Sprite icon, Sprite iconShine);
 }

@@ -32,9 +32,9 @@ public sealed class PopupMarket : PopupBase
             .SetOn();
     }
 
-    public void ShowTabList(object[] args)
+    public void ShowTabList(int index)
     {
-        _indexTab = (int)args[0];
+        _indexTab = index;
         var goods =
             _indexTab == BuyTab
                 ? GoodsOnSale.Select(id => AddItemToList(id, Stock))
@@ -52,11 +52,11 @@ public sealed class PopupMarket : PopupBase
         if (_indexTab == BuyTab && _money > GameManager.User.money)
             return;
         var chosen = _marketItems.FindAll(row => row.amount != 0).ConvertAll(row => row.GetItemResult());
-        EventDispatcher.SendEvent(_indexTab == BuyTab ? EventName.BuyItems : EventName.SellItems, chosen);
+        (_indexTab == BuyTab ? ShopEvents.BuyItems : ShopEvents.SellItems).Send(chosen);
         Close();
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.ShowTabList, ShowTabList);
+    protected override void OnCreate() => ShopEvents.ShowTabList.Subscribe(ShowTabList);
 
     protected override void LateUpdate()
     {

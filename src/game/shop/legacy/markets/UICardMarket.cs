@@ -59,13 +59,12 @@ public sealed class UICardMarket : Component
             PopupManager.ShowPopup<PopupInfoItem_Old>().Init(item, true);
     }
 
-    public void BuyItem() =>
-        EventDispatcher.SendEvent(EventName.BuyItem, InitItem(), _marketItem.amount, _cost, (Action<bool>)BuyResult);
+    public void BuyItem() => ShopEvents.BuyItem.Send(new ItemOrder(InitItem(), _cost, BuyResult));
 
     public void BuyResult(bool success)
     {
         if (success)
-            EventDispatcher.SendEvent(EventName.ItemFlyToPoint, _item, _itemIcon.Position, _flyPivot.Position);
+            InventoryEvents.ItemFlyToPoint.Send(_item!, _itemIcon.Position, _flyPivot.Position);
     }
 
     public void SetAlpha(float alpha) => _canvasGroup.Alpha = alpha;

@@ -35,9 +35,9 @@ public sealed class CraftItemTask : TaskObject
             (progressData.targetValue, _item) = (_amount, RecipeOnAnAnvil() ?? DrawRecipe());
     }
 
-    protected override void Subscribe() => EventDispatcher.Subscribe(EventName.CraftComplete, CraftComplete);
+    protected override void Subscribe() => ForgeEvents.CraftComplete.Subscribe(CraftComplete);
 
-    protected override void Unsubscribe() => EventDispatcher.Unsubscribe(EventName.CraftComplete, CraftComplete);
+    protected override void Unsubscribe() => ForgeEvents.CraftComplete.Unsubscribe(CraftComplete);
 
     /// <summary>What is being forged may well be what the task asked for before the restart, and is paid for.</summary>
     private static ItemBase? RecipeOnAnAnvil() =>
@@ -73,13 +73,11 @@ public sealed class CraftItemTask : TaskObject
         }
     }
 
-    private void CraftComplete(object?[] args)
+    private void CraftComplete(Item item)
     {
-        if (args.Length == 0)
-            Log.Error($"Expected arg is absent in {EventName.CraftComplete} in {this}");
-        else if (args[0] is not Item { baseID: > 0 } crafted)
+        if (item.baseID <= 0)
             Log.Error($"Unknown item type crafted in {this}");
-        else if (_item is null || crafted.baseID == _item.ID)
+        else if (_item is null || item.baseID == _item.ID)
             progressData.currentValue++;
     }
 }

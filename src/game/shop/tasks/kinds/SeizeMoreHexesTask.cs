@@ -43,9 +43,9 @@ public sealed class SeizeMoreHexesTask : TaskObject
         progressData.targetValue = Math.Min(progressData.targetValue, progressData.currentValue + mostHexes);
     }
 
-    protected override void Subscribe() => EventDispatcher.Subscribe(EventName.HexSeized, CountHexes);
+    protected override void Subscribe() => HexEvents.HexSeized.Subscribe(CountHexes);
 
-    protected override void Unsubscribe() => EventDispatcher.Unsubscribe(EventName.HexSeized, CountHexes);
+    protected override void Unsubscribe() => HexEvents.HexSeized.Unsubscribe(CountHexes);
 
     // Counted rather than added up: after a quit on the victory screen, the hex is announced when it is held already.
     private void CountHexes() => progressData.currentValue = HexTools.GetSeizedHexCount();

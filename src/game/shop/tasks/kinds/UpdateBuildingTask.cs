@@ -30,18 +30,13 @@ public abstract class UpdateBuildingTask : TaskObject
             RaiseCountTo(GetCurrentLevel());
     }
 
-    protected override void Subscribe() => EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildStatusChanged);
+    protected override void Subscribe() => BuildingEvents.BuildStatusChanged.Subscribe(BuildStatusChanged);
 
-    protected override void Unsubscribe() =>
-        EventDispatcher.Unsubscribe(EventName.BuildStatusChanged, BuildStatusChanged);
+    protected override void Unsubscribe() => BuildingEvents.BuildStatusChanged.Unsubscribe(BuildStatusChanged);
 
-    private void BuildStatusChanged(object[] args)
+    private void BuildStatusChanged(BuildMap building, BuildStatus previous)
     {
-        if (args.Length < 2)
-            return;
-        if (args is not [BuildMap building, BuildStatus previous, ..])
-            Log.Exception(new InvalidCastException($"{this} cannot read {EventName.BuildStatusChanged}"));
-        else if (previous == BuildStatus.Building && building.buildData.type == Building.type)
+        if (previous == BuildStatus.Building && building.buildData.type == Building.type)
             RaiseCountTo(BuildTools.FinishedLevelOf(building));
     }
 }

@@ -43,19 +43,19 @@ public sealed class UseCombatAbilityTask : TaskObject
 
     protected override void Subscribe()
     {
-        EventDispatcher.Subscribe(EventName.BattleAbilityUsed, AbilityUsed);
-        EventDispatcher.Subscribe(EventName.BattleEnd, ResetUnfinishedSeries);
+        BattleEvents.BattleAbilityUsed.Subscribe(AbilityUsed);
+        BattleEvents.BattleEnd.Subscribe(ResetUnfinishedSeries);
     }
 
     protected override void Unsubscribe()
     {
-        EventDispatcher.Unsubscribe(EventName.BattleAbilityUsed, AbilityUsed);
-        EventDispatcher.Unsubscribe(EventName.BattleEnd, ResetUnfinishedSeries);
+        BattleEvents.BattleAbilityUsed.Unsubscribe(AbilityUsed);
+        BattleEvents.BattleEnd.Unsubscribe(ResetUnfinishedSeries);
     }
 
-    private void AbilityUsed(object[] args)
+    private void AbilityUsed(AbilityType ability)
     {
-        if ((AbilityType)args[0] == _abilityType)
+        if (ability == _abilityType)
             progressData.currentValue++;
     }
 

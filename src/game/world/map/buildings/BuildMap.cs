@@ -32,7 +32,7 @@ public sealed class BuildMap : Component
             if (value == previous)
                 return;
             buildData.status = value;
-            EventDispatcher.SendEvent(EventName.BuildStatusChanged, this, previous);
+            BuildingEvents.BuildStatusChanged.Send(this, previous);
         }
     }
 

@@ -49,12 +49,12 @@ public sealed class CameraManager : Component
             SetDefaultCameraTarget();
     }
 
-    public void SetCameraTarget(object[] args) => _currentTarget = (SceneObject)args[0];
+    public void SetCameraTarget(SceneObject target) => _currentTarget = target;
 
-    public void SetCameraTargetPoint(object[] args)
+    public void SetCameraTargetPoint(Vector3 point)
     {
         _currentTarget = cameraTarget;
-        cameraTarget.Position = (Vector3)args[0];
+        cameraTarget.Position = point;
     }
 
     public void SetPosition(float x, float y, float z)
@@ -80,8 +80,8 @@ public sealed class CameraManager : Component
         _rootRotate = _camera.Object.Parent!;
         zoom = _zoom = _camera.Object.LocalPosition.Z;
         SetDefaultCameraTarget();
-        EventDispatcher.Subscribe(EventName.CameraTarget, SetCameraTarget);
-        EventDispatcher.Subscribe(EventName.CameraTargetPoint, SetCameraTargetPoint);
+        CameraEvents.CameraTarget.Subscribe(SetCameraTarget);
+        CameraEvents.CameraTargetPoint.Subscribe(SetCameraTargetPoint);
     }
 
     protected override void LateUpdate()

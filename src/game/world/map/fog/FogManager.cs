@@ -34,7 +34,7 @@ public sealed class FogManager : Component
         Object.SetActive(true);
         _texFogWar = CreateMask(_matFogWar);
         _texFogMap = CreateMask(_matFogMap);
-        EventDispatcher.Subscribe(EventName.FogRebuild, OnFogRebuild);
+        WorldEvents.FogRebuild.Subscribe(OnFogRebuild);
     }
 
     public void FogRebuild(Hex hex)
@@ -81,9 +81,9 @@ public sealed class FogManager : Component
         return texture;
     }
 
-    private void OnFogRebuild(object[] args)
+    private void OnFogRebuild(int layer, Hex hex)
     {
-        if ((int)args[0] == _mapIndex)
-            FogRebuild((Hex)args[1]);
+        if (layer == _mapIndex)
+            FogRebuild(hex);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class Hex
             HUDHexProject.ShowOver(this);
         }
         ReturnUnnecessaryItems();
-        EventDispatcher.SendEvent(EventName.BuildStatusChanged, building, BuildStatus.None);
+        BuildingEvents.BuildStatusChanged.Send(building, BuildStatus.None);
     }
 
     /// <summary>Whether the hex holds all these goods. A Town or Store under upgrade first helps itself to them.</summary>
@@ -91,7 +91,7 @@ public sealed partial class Hex
             // An order is paid in the frame that gives it, so only an earlier version's save can have left one unpaid.
             if (!GameManager.User.TryPay(building.GetProjectResources()))
             {
-                EventDispatcher.SendEvent(EventName.BuildDestroy, this);
+                BuildingEvents.BuildDestroy.Send(this);
                 return;
             }
             StartTimer(building);
@@ -139,9 +139,9 @@ public sealed partial class Hex
         if (IsOnWorldMap)
             OpenOnWorldMap(building);
         else if (buildType is BuildType.Barracks or BuildType.Archery or BuildType.Stable)
-            EventDispatcher.SendEvent(EventName.TownBuildUpgrade);
+            BuildingEvents.TownBuildUpgrade.Send();
         ReturnUnnecessaryItems();
-        EventDispatcher.SendEvent(EventName.BuildStatusChanged, building, BuildStatus.Building);
+        BuildingEvents.BuildStatusChanged.Send(building, BuildStatus.Building);
     }
 
     private void OpenOnWorldMap(BuildMap building)

@@ -99,7 +99,7 @@ public sealed partial class Hex
         var stored = forge.storeContainer.PutSingleItem(made);
         forge.status = BuildStatus.Idle;
         DataManager.HexMapStorage.SaveTown();
-        EventDispatcher.SendEvent(EventName.CraftComplete, stored);
+        ForgeEvents.CraftComplete.Send(stored);
     }
 
     private bool HoldsInputs(Recipe recipe)

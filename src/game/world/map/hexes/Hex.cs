@@ -178,5 +178,5 @@ public sealed partial class Hex : Component
 
     private void ForgetArrivedCaravans() => _caravans.RemoveAll(caravan => !caravan.IsAlive());
 
-    private void AnnounceStore() => EventDispatcher.SendEvent(EventName.HexStoreChanged, this);
+    private void AnnounceStore() => HexEvents.HexStoreChanged.Send(this);
 }

@@ -3,15 +3,15 @@ namespace Hexhold.WorldMap;
 // The commands that move goods: collecting, and loading squads and caravans.
 public sealed partial class MapHex
 {
-    /// <summary>The hex at which <see cref="EventName.CaravanToSelectHex"/> is aimed.</summary>
+    /// <summary>The hex at which <see cref="SquadEvents.CaravanToSelectHex"/> is aimed.</summary>
     internal Hex? _hexSelected => World.HexSelected.OrNull() is { } hex && hex.indexMap == mapIndex ? hex : null;
 
     private void SubscribeCommands()
     {
-        EventDispatcher.Subscribe(EventName.HexCollectItems, HexCollectItems);
-        EventDispatcher.Subscribe(EventName.HexCollectUnits, HexCollectUnits);
-        EventDispatcher.Subscribe(EventName.SquadInventoryConfirm, SquadInventoryConfirm);
-        EventDispatcher.Subscribe(EventName.CaravanToSelectHex, CaravanToSelectHex);
+        HexEvents.HexCollectItems.Subscribe(HexCollectItems);
+        HexEvents.HexCollectUnits.Subscribe(HexCollectUnits);
+        SquadEvents.SquadInventoryConfirm.Subscribe(SquadInventoryConfirm);
+        SquadEvents.CaravanToSelectHex.Subscribe(CaravanToSelectHex);
     }
 
     /// <summary>The buildings in a storage's reach that hold goods for a Store, or recruits for a Fort.</summary>
@@ -32,16 +32,16 @@ public sealed partial class MapHex
         ];
     }
 
-    private void HexCollectItems(object?[] args)
+    private void HexCollectItems(Hex hex)
     {
-        if (args[0] is Hex { IsDepot: true } depot)
-            Collect(depot, BuildType.Store);
+        if (hex.IsDepot)
+            Collect(hex, BuildType.Store);
     }
 
-    private void HexCollectUnits(object?[] args)
+    private void HexCollectUnits(Hex hex)
     {
-        if (args[0] is Hex { buildType: BuildType.Fort or BuildType.Town } fort)
-            Collect(fort, BuildType.Fort);
+        if (hex.buildType is BuildType.Fort or BuildType.Town)
+            Collect(hex, BuildType.Fort);
     }
 
     private void Collect(Hex collector, BuildType storeType)
@@ -52,12 +52,11 @@ public sealed partial class MapHex
     }
 
     // Positive amounts go from the hex to the squad, negative ones the other way.
-    private void SquadInventoryConfirm(object?[] args)
+    private void SquadInventoryConfirm(Squad squad, List<Item> items)
     {
-        var squad = (Squad)args[0]!;
         if (squad.data.indexMap != mapIndex || GetHex(GetPosition(squad.Position)) is not { } hex)
             return;
-        foreach (var item in (List<Item>)args[1]!)
+        foreach (var item in items)
         {
             if (item.amount > 0)
             {
@@ -69,22 +68,21 @@ public sealed partial class MapHex
             hex.PutItem(item.baseID, unloaded);
         }
         hex.UpdateStore();
-        EventDispatcher.SendEvent(EventName.HexStoreChanged, hex);
-        EventDispatcher.SendEvent(EventName.SquadInventoryChanged);
+        HexEvents.HexStoreChanged.Send(hex);
+        SquadEvents.SquadInventoryChanged.Send();
     }
 
-    private void CaravanToSelectHex(object?[] args)
+    private void CaravanToSelectHex(Hex source, int? baseID)
     {
         if (_hexSelected is not { } target)
             return;
-        var source = (Hex)args[0]!;
-        if (args is not [_, int baseID, ..])
+        if (baseID is not { } goods)
         {
             PopupManager.ShowPopup<PopupCaravanCreate>(true).Init(source, target);
             return;
         }
-        int missing = (target.buildMap?.GetItemProject(baseID)?.amount ?? 0) - target.storeContainer.GetAmount(baseID);
+        int missing = (target.buildMap?.GetItemProject(goods)?.amount ?? 0) - target.storeContainer.GetAmount(goods);
         if (missing > 0)
-            SquadManager.CaravanCreate(source, target, baseID, missing);
+            SquadManager.CaravanCreate(source, target, goods, missing);
     }
 }

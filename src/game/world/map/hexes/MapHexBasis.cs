@@ -37,7 +37,7 @@ public abstract class MapHexBasis : Component
     {
         var hex = GetHex(cell);
         if (hex is not null && showSelect)
-            EventDispatcher.SendEvent(EventName.HexSelected, hex);
+            HexEvents.HexSelected.Send(hex);
         return hex;
     }
 

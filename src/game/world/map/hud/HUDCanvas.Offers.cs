@@ -12,10 +12,10 @@ public sealed partial class HUDCanvas
     private static List<ShopItem> _specialKitsOther => DataManager.DataSettings.shopSettings.otherKits;
 
     /// <summary>Starts an offer's show afresh; the arguments are the panel's index, a hero-kit flag and the offer.</summary>
-    public void SwitchSpecial(object[] args)
+    public void SwitchSpecial(int panelIndex, bool isHeroKit, ShopItem offer)
     {
-        PopupShopNew.GetShopItemProgress((ShopItem)args[2]).StartShow();
-        CreateSpecial((int)args[0]);
+        PopupShopNew.GetShopItemProgress(offer).StartShow();
+        CreateSpecial(panelIndex);
     }
 
     private static bool StillStands(ShopItem offer)

@@ -79,7 +79,7 @@ public sealed partial class HUDCanvas
     private void OpenCampaigns()
     {
         CancelPlacement();
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         SceneLoader.LoadMainMenuScene();
     }
 

@@ -43,26 +43,26 @@ public sealed partial class HUDCanvas : Component
     public void ClickOnTown()
     {
         CancelPlacement();
-        EventDispatcher.SendEvent(EventName.HexUnselect);
-        EventDispatcher.SendEvent(EventName.PopupOpen);
+        HexEvents.HexUnselect.Send();
+        UIEvents.PopupOpen.Send();
         StartRoutine(SwitchToTown());
     }
 
     public void ClickOnMap()
     {
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         StartRoutine(SwitchToMap());
     }
 
     public void FastSwitchToTown(bool showSplashScreen, Action? onSceneLoaded)
     {
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         InitTown(showSplashScreen, onSceneLoaded);
     }
 
     public void FastSwitchToMap(Action? onCompleted)
     {
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         Depart(FarZoom);
         InitMap(
             true,
@@ -84,7 +84,7 @@ public sealed partial class HUDCanvas : Component
         {
             IsSwitching = false;
             EnableTownUI(true);
-            EventDispatcher.SendEvent(EventName.WorldLayerSet, 1);
+            WorldEvents.WorldLayerSet.Send(1);
             onSceneLoaded?.Invoke();
             TutorSceneLoader.SendMessage_TownIsReady();
         }
@@ -100,7 +100,7 @@ public sealed partial class HUDCanvas : Component
         {
             IsSwitching = false;
             EnableMapUI(true);
-            EventDispatcher.SendEvent(EventName.WorldLayerSet, 0);
+            WorldEvents.WorldLayerSet.Send(0);
             onCompleted?.Invoke();
             TutorSceneLoader.SendMessage_MapIsReady();
         }
@@ -123,26 +123,26 @@ public sealed partial class HUDCanvas : Component
 
     public void OpenQuests() => PopupDailyTasks.Open();
 
-    public void ToggleHeroPurchase(object[] args)
+    public void ToggleHeroPurchase(Squad squad)
     {
         if (Scenes.Find<Town>() != null)
-            purchasedHeroes.Add((Squad)args[0]);
+            purchasedHeroes.Add(squad);
     }
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.HUDMapAnimatorSelectHexIn, MakeRoomForPopup);
-        EventDispatcher.Subscribe(EventName.HUDMapAnimatorSelectHexOut, ComeBack);
-        EventDispatcher.Subscribe(EventName.VipBought, InitUserPanel);
-        EventDispatcher.Subscribe(EventName.InventoryHeroPurchased, ToggleHeroPurchase);
-        EventDispatcher.Subscribe(EventName.ResetKit, SwitchSpecial);
+        WorldEvents.HUDMapAnimatorSelectHexIn.Subscribe(MakeRoomForPopup);
+        WorldEvents.HUDMapAnimatorSelectHexOut.Subscribe(ComeBack);
+        ProfileEvents.VipBought.Subscribe(InitUserPanel);
+        HeroEvents.InventoryHeroPurchased.Subscribe(ToggleHeroPurchase);
+        ShopEvents.ResetKit.Subscribe(SwitchSpecial);
     }
 
     protected override void OnStart()
     {
         InitUserPanel();
         CreateSpecials();
-        EventDispatcher.SendEvent(EventName.WorldHUDCanvasInited, this);
+        WorldEvents.WorldHUDCanvasInited.Send(this);
     }
 
     protected override void Update() => MainPanelSpecialTimer();
@@ -175,8 +175,8 @@ public sealed partial class HUDCanvas : Component
     private IEnumerator Leave(Hex over, float toZoom)
     {
         IsSwitching = true;
-        EventDispatcher.SendEvent(EventName.CameraZoom, MiddleZoom);
-        EventDispatcher.SendEvent(EventName.CameraTargetPoint, over.Position);
+        CameraEvents.CameraZoom.Send(MiddleZoom, false);
+        CameraEvents.CameraTargetPoint.Send(over.Position);
         yield return Wait.Seconds(SwitchStepSeconds);
         Depart(toZoom);
         yield return Wait.Seconds(SwitchStepSeconds);
@@ -184,14 +184,14 @@ public sealed partial class HUDCanvas : Component
 
     private void Depart(float toZoom)
     {
-        EventDispatcher.SendEvent(EventName.CameraZoom, toZoom);
+        CameraEvents.CameraZoom.Send(toZoom, false);
         _animFade.SetBool("fade", true);
     }
 
     private void Arrive(float fromZoom)
     {
-        EventDispatcher.SendEvent(EventName.CameraZoom, fromZoom, true);
-        EventDispatcher.SendEvent(EventName.CameraZoom, MiddleZoom);
+        CameraEvents.CameraZoom.Send(fromZoom, true);
+        CameraEvents.CameraZoom.Send(MiddleZoom, false);
         _animFade.SetBool("fade", false);
     }
 

@@ -37,7 +37,7 @@ public sealed class HomePointer : Component
         _arrow.LocalRotation = Maths.Euler(0, 0, float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y)));
     }
 
-    private static void GoHome() => EventDispatcher.SendEvent(EventName.CameraTargetPoint, Home);
+    private static void GoHome() => CameraEvents.CameraTargetPoint.Send(Home);
 
     private static bool IsLost(CameraManager camera)
     {

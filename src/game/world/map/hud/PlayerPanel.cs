@@ -19,8 +19,8 @@ public sealed class PlayerPanel : Component
 
     protected override void OnStart()
     {
-        EventDispatcher.Subscribe(EventName.WorldInited, ShowLands);
-        EventDispatcher.Subscribe(EventName.LanguageChanged, ShowLands);
+        WorldEvents.WorldInited.Subscribe(ShowLands);
+        UIEvents.LanguageChanged.Subscribe(ShowLands);
         ShowLands();
     }
 

@@ -53,20 +53,19 @@ public sealed class InputManager : Component
     private SceneObject Marker => _cameraManager.cameraTarget;
 
     /// <summary>Glides to the distance in the first argument, or jumps there when there is a second.</summary>
-    public void SetZoom(object[] args)
+    public void SetZoom(float zoom, bool isInstant)
     {
         _zoomUndo = _zoom;
-        _zoom = -(float)args[0];
-        if (args.Length > 1)
+        _zoom = -zoom;
+        if (isInstant)
             _cameraManager.SetZoom(_zoom);
     }
 
     public void SetZoomUndo() => _zoom = _zoomUndo;
 
-    public void InputCameraLayerSet(object[] args)
+    public void InputCameraLayerSet(float height, Vector3 point)
     {
-        _groundHeight = (float)args[0];
-        var point = (Vector3)args[1];
+        _groundHeight = height;
         _cameraManager.SetPosition(point.X, point.Y, point.Z);
         MultiTouchInput.enabled = true;
     }
@@ -99,10 +98,10 @@ public sealed class InputManager : Component
         _cameraManager = _cam.GetInParent<CameraManager>()!;
         _zoom = _zoomUndo = _cameraManager.zoom;
         isMouseDown = isFreeze = false;
-        EventDispatcher.Subscribe(EventName.CameraZoom, SetZoom);
-        EventDispatcher.Subscribe(EventName.CameraZoomUndo, SetZoomUndo);
-        EventDispatcher.Subscribe(EventName.InputCameraLayerSet, InputCameraLayerSet);
-        EventDispatcher.SendEvent(EventName.InputCameraLayerSet, 0f, new Vector3(7, 0, 6));
+        CameraEvents.CameraZoom.Subscribe(SetZoom);
+        CameraEvents.CameraZoomUndo.Subscribe(SetZoomUndo);
+        CameraEvents.InputCameraLayerSet.Subscribe(InputCameraLayerSet);
+        CameraEvents.InputCameraLayerSet.Send(0f, new Vector3(7, 0, 6));
     }
 
     protected override void Update()
@@ -215,7 +214,7 @@ public sealed class InputManager : Component
     {
         FindObjects();
         foreach (var hit in _hits)
-            EventDispatcher.SendEvent(EventName.MapObjectDown, hit.Object.Parent!);
+            WorldEvents.MapObjectDown.Send(hit.Object.Parent!);
     }
 
     private void SelectEnd()
@@ -235,13 +234,13 @@ public sealed class InputManager : Component
         if (tapped.Get<Squad>() is { data.playerID: > Owners.Human } enemy)
             ClickOnGround(MapHexBasis.GetPosition(enemy.position));
         else
-            EventDispatcher.SendEvent(EventName.MapObjectUp, tapped);
+            WorldEvents.MapObjectUp.Send(tapped);
     }
 
     private void ClickOnGround(Vector3 point)
     {
         testClickPoint.Position = point;
-        EventDispatcher.SendEvent(EventName.ClickGround, point);
+        WorldEvents.ClickGround.Send(point);
     }
 
     /// <summary>Fills the hits with what stands under the pointer; what can't be selected doesn't hide its hex.</summary>

@@ -19,11 +19,11 @@ public sealed class TargetPoint : Component
     protected override void OnCreate()
     {
         _arrow.SetActive(false);
-        EventDispatcher.Subscribe(EventName.BuildShowTarget, Show);
-        EventDispatcher.Subscribe(EventName.BuildUnSelect, Hide);
+        BattleEvents.BuildShowTarget.Subscribe(Show);
+        BattleEvents.BuildUnSelect.Subscribe(Hide);
     }
 
-    private void Show(object[] args) => SetPoint((Vector3)args[0]);
+    private void Show(Vector3 point) => SetPoint(point);
 
     private void Hide() => SetPoint(Nowhere);
 

@@ -17,35 +17,33 @@ public sealed class MapSounds : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.HexSelected, OnHexSelected);
-        EventDispatcher.Subscribe(EventName.SquadMove, OnSquadMove);
-        EventDispatcher.Subscribe(EventName.SquadDestroy, OnSquadDestroy);
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, OnBuildStatusChanged);
-        EventDispatcher.Subscribe(EventName.BuildDestroy, OnBuildDestroy);
+        HexEvents.HexSelected.Subscribe(OnHexSelected);
+        SquadEvents.SquadMove.Subscribe(OnSquadMove);
+        SquadEvents.SquadDestroy.Subscribe(OnSquadDestroy);
+        BuildingEvents.BuildStatusChanged.Subscribe(OnBuildStatusChanged);
+        BuildingEvents.BuildDestroy.Subscribe(OnBuildDestroy);
     }
 
     private void OnHexSelected() => Play(_select);
 
     private void OnBuildDestroy() => Play(_demolition);
 
-    private void OnSquadMove(object[] args)
+    private void OnSquadMove(Squad squad, Vector3 goal)
     {
-        if (args is [Squad { data.playerID: Owners.Human }, ..])
+        if (squad.data.playerID == Owners.Human)
             Play(_march);
-        else if (args is [Squad { data.playerID: Owners.Caravan }, ..])
+        else if (squad.data.playerID == Owners.Caravan)
             Play(_hooves);
     }
 
-    private void OnSquadDestroy(object[] args)
+    private void OnSquadDestroy(Squad squad)
     {
-        if (args is [Squad { data.playerID: Owners.Caravan }, ..])
+        if (squad.data.playerID == Owners.Caravan)
             Play(_delivery);
     }
 
-    private void OnBuildStatusChanged(object[] args)
+    private void OnBuildStatusChanged(BuildMap building, BuildStatus previous)
     {
-        if (args is not [BuildMap building, BuildStatus previous])
-            return;
         if (building.status == BuildStatus.Building)
             Play(_construction);
         else if (previous == BuildStatus.Building && building.status != BuildStatus.Destroy)

@@ -13,9 +13,9 @@ public sealed partial class BuildingConstruction : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.BuildingConstructionStart, BuildingConstructionStart);
-        EventDispatcher.Subscribe(EventName.BuildingConstructionMoveStart, BuildingConstructionMoveStart);
-        EventDispatcher.Subscribe(EventName.BuildingConstructionEnd, BuildingConstructionEnd);
+        BuildingEvents.BuildingConstructionStart.Subscribe(BuildingConstructionStart);
+        BuildingEvents.BuildingConstructionMoveStart.Subscribe(BuildingConstructionMoveStart);
+        BuildingEvents.BuildingConstructionEnd.Subscribe(BuildingConstructionEnd);
     }
 
     protected override void LateUpdate()
@@ -29,7 +29,7 @@ public sealed partial class BuildingConstruction : Component
             _currentHex = hex;
             var fail = !Accepts(hex, _buildBase);
             _areaBuild.SetData(hex, _buildBase, fail);
-            EventDispatcher.SendEvent(EventName.PopupConstructionSetData, hex, _buildBase, fail);
+            BuildingEvents.PopupConstructionSetData.Send(hex, _buildBase, fail);
         }
         if (!Input.MouseHeld)
             SetMoving(false);
@@ -43,15 +43,14 @@ public sealed partial class BuildingConstruction : Component
     private static Hex? NearestToCamera(List<Hex> hexes) =>
         hexes.MinBy(hex => Vector3.Distance(hex.Position, CameraManager.currentPosition));
 
-    private void BuildingConstructionStart(object[] args)
+    private void BuildingConstructionStart(BuildBase building)
     {
-        var building = (BuildBase)args[0];
         var selected = World.HexSelected;
         _buildBase = building;
         _currentMapHex = WorldStatic.CurrentMapHex!;
         _listHex = _currentMapHex.hexs.FindAll(hex => Accepts(hex, building));
 
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         BuildingConstructionEnd();
         foreach (var site in _listHex)
             SiteMarker.Instantiate(site.Position, _rootAreas);
@@ -63,7 +62,7 @@ public sealed partial class BuildingConstruction : Component
             ?? WorldStatic.GetHexByPosition(CameraManager.currentPosition)
             ?? NearestToCamera(_currentMapHex.hexs)!;
 
-        EventDispatcher.SendEvent(EventName.CameraTarget, _currentHex.Object);
+        CameraEvents.CameraTarget.Send(_currentHex.Object);
         _areaBuild = AreaBuildBoard.Template.Instantiate(_rootAreas);
         _areaBuild.SetData(_currentHex, building, fail);
         PopupManager.ShowPopup<HUDHexConstruction>(false).SetData(_currentHex, building, fail);

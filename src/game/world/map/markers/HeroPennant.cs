@@ -17,7 +17,7 @@ public sealed class HeroPennant : Component
         _meshRenderer.Sprite = playerID > 1 ? _enemyPennantTexture : _allyPennantTexture;
         HeroUpdate();
         Object.SetActive(true);
-        EventDispatcher.Subscribe(EventName.HeroLevelChanged, HeroUpdate);
+        HeroEvents.HeroLevelChanged.Subscribe(HeroUpdate);
     }
 
     public void HeroUpdate() => _text.Text = $"{_hero?.level}";

@@ -20,14 +20,14 @@ public sealed class HeroSelectionRune : TurningMark
 
     protected override void OnStart()
     {
-        EventDispatcher.Subscribe(EventName.SquadSelected, SquadSelected);
-        EventDispatcher.Subscribe(EventName.SquadUnselect, SquadUnselect);
+        SquadEvents.SquadSelected.Subscribe(SquadSelected);
+        SquadEvents.SquadUnselect.Subscribe(SquadUnselect);
     }
 
     protected override void OnDestroy()
     {
-        EventDispatcher.Unsubscribe(EventName.SquadSelected, SquadSelected);
-        EventDispatcher.Unsubscribe(EventName.SquadUnselect, SquadUnselect);
+        SquadEvents.SquadSelected.Unsubscribe(SquadSelected);
+        SquadEvents.SquadUnselect.Unsubscribe(SquadUnselect);
     }
 
     protected override void LateUpdate()
@@ -36,7 +36,7 @@ public sealed class HeroSelectionRune : TurningMark
             Turn();
     }
 
-    private void SquadSelected(object[] args) => ShowOwn(((Squad)args[0]).data == _squadData);
+    private void SquadSelected(Squad squad) => ShowOwn(squad.data == _squadData);
 
     private void SquadUnselect() => ShowOwn(false);
 

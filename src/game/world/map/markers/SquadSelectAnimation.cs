@@ -9,8 +9,8 @@ public sealed class SquadSelectAnimation : TurningMark
     protected override void OnCreate()
     {
         parent = Object.Parent!;
-        EventDispatcher.Subscribe(EventName.SquadSelected, SquadSelected);
-        EventDispatcher.Subscribe(EventName.SquadUnselect, Hide);
+        SquadEvents.SquadSelected.Subscribe(SquadSelected);
+        SquadEvents.SquadUnselect.Subscribe(Hide);
         Hide();
     }
 
@@ -21,9 +21,9 @@ public sealed class SquadSelectAnimation : TurningMark
         Turn();
     }
 
-    private void SquadSelected(object[] args)
+    private void SquadSelected(Squad squad)
     {
-        target = ((Squad)args[0]).Object;
+        target = squad.Object;
         Object.SetActive(true);
     }
 

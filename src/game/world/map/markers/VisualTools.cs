@@ -22,15 +22,15 @@ public sealed partial class VisualTools : Component
     {
         HexUnselected();
         SelectTargetEnd();
-        EventDispatcher.Subscribe(EventName.InputCameraLayerSet, MoveToLayer);
-        EventDispatcher.Subscribe(EventName.HexSelected, HexSelected);
-        EventDispatcher.Subscribe(EventName.HexUnselected, HexUnselected);
-        EventDispatcher.Subscribe(EventName.HexHighlighted, HexHighlighted);
-        EventDispatcher.Subscribe(EventName.HexUnhighlighted, HexUnhighlighted);
-        EventDispatcher.Subscribe(EventName.SelectTargetBegin, SelectTargetBegin);
-        EventDispatcher.Subscribe(EventName.SelectTargetEnd, SelectTargetEnd);
-        EventDispatcher.Subscribe(EventName.HexRadiusShow, HexRadiusShow);
-        EventDispatcher.Subscribe(EventName.HexRadiusHide, HexRadiusHide);
+        CameraEvents.InputCameraLayerSet.Subscribe(MoveToLayer);
+        HexEvents.HexSelected.Subscribe(HexSelected);
+        HexEvents.HexUnselected.Subscribe(HexUnselected);
+        HexEvents.HexHighlighted.Subscribe(HexHighlighted);
+        HexEvents.HexUnhighlighted.Subscribe(HexUnhighlighted);
+        WorldEvents.SelectTargetBegin.Subscribe(SelectTargetBegin);
+        WorldEvents.SelectTargetEnd.Subscribe(SelectTargetEnd);
+        HexEvents.HexRadiusShow.Subscribe(HexRadiusShow);
+        HexEvents.HexRadiusHide.Subscribe(HexRadiusHide);
     }
 
     protected override void LateUpdate()
@@ -39,7 +39,7 @@ public sealed partial class VisualTools : Component
             return;
         if (!Input.MouseHeld)
         {
-            EventDispatcher.SendEvent(EventName.SelectTargetEnd);
+            WorldEvents.SelectTargetEnd.Send();
             return;
         }
         var cell = MapHexBasis.GetPosition(InputManager.CurrentPoint);
@@ -55,11 +55,10 @@ public sealed partial class VisualTools : Component
             renderer.Color = color;
     }
 
-    private void MoveToLayer(object[] args) => Object.Position = new Vector3(160, (float)args[0], 128);
+    private void MoveToLayer(float height, Vector3 point) => Object.Position = new Vector3(160, height, 128);
 
-    private void HexSelected(object[] args)
+    private void HexSelected(Hex hex)
     {
-        var hex = (Hex?)args[0];
         if (hex != null)
         {
             _hexSelect.Position = _hexVillageSelect.Position = _arrowDirect.Object.Position = hex.Position;
@@ -74,9 +73,8 @@ public sealed partial class VisualTools : Component
         HexRadiusHide();
     }
 
-    private void HexRadiusShow(object[] args)
+    private void HexRadiusShow(int radius)
     {
-        var radius = (int)args[0];
         _hexVillageSelect.SetActive(true);
         _hexVillageSelect.Children[0].SetActive(radius == 1);
         _hexVillageSelect.Children[1].SetActive(radius == 3);
@@ -84,10 +82,9 @@ public sealed partial class VisualTools : Component
 
     private void HexRadiusHide() => _hexVillageSelect.SetActive(false);
 
-    private void SelectTargetBegin(object[] args)
+    private void SelectTargetBegin(Vector3 startPoint, Predicate<Hex> accepts)
     {
-        var startPoint = (Vector3)args[0];
-        _accepts = (Predicate<Hex>)args[1];
+        _accepts = accepts;
         InputManager.isMouseDown = true;
         _showArrowDirect = true;
         _arrowDirect.On(startPoint);
@@ -117,15 +114,15 @@ public sealed partial class VisualTools : Component
         _arrowDirect.Color = GameSettings.GetHexColorSelect(isAllowed ? TargetColor : RefusedColor);
         _hexTarget.Position = hex.Position;
         Tint(_hexTarget, _arrowDirect.Color);
-        EventDispatcher.SendEvent(EventName.HexTargetChanged, hex);
+        HexEvents.HexTargetChanged.Send(hex);
     }
 
-    private void HexHighlighted(object[] args)
+    private void HexHighlighted(IEnumerable<Hex> hexes)
     {
         _hexHighlightHolder.SetActive(true);
         var markers = _hexHighlightHolder.Children;
         var used = 0;
-        foreach (var hex in args.OfType<Hex>())
+        foreach (var hex in hexes)
         {
             var marker = used < markers.Count ? markers[used] : HighlightMarker.Instantiate(_hexHighlightHolder);
             used++;

@@ -10,19 +10,19 @@ public sealed partial class User
     public int money
     {
         get => _moneyItem.amount;
-        set => SetAmount(_moneyItem, value, EventName.MoneyChanged);
+        set => SetAmount(_moneyItem, value, ShopEvents.MoneyChanged);
     }
 
     public int crystals
     {
         get => _crystalsItem.amount;
-        set => SetAmount(_crystalsItem, value, EventName.MoneyChanged);
+        set => SetAmount(_crystalsItem, value, ShopEvents.MoneyChanged);
     }
 
     public int builders
     {
         get => _bag.GetAmount(ItemIds.Builders);
-        set => SetAmount(RequireBagItem(ItemIds.Builders), value, EventName.BuildersChanged);
+        set => SetAmount(RequireBagItem(ItemIds.Builders), value, ShopEvents.BuildersChanged);
     }
 
     public bool buildersReady => WorldStatic.GetBuildingPoints() < builders;
@@ -123,11 +123,11 @@ public sealed partial class User
         }
     }
 
-    private static void SetAmount(Item entry, int amount, EventName announcement)
+    private static void SetAmount(Item entry, int amount, GameEvent announcement)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(amount);
         entry.amount = amount;
-        EventDispatcher.SendEvent(announcement);
+        announcement.Send();
         SaveEntry(entry);
     }
 

@@ -57,7 +57,7 @@ public static class GlobalStoreController
     public static void Announce()
     {
         if (WorldStatic.GetHexMap(MapLayers.World)?.GetHex(MapLayers.Home) is { } town)
-            EventDispatcher.SendEvent(EventName.HexStoreChanged, town);
+            HexEvents.HexStoreChanged.Send(town);
     }
 
     /// <summary>Hands out up to an amount of goods; money only if the player has all of it.</summary>

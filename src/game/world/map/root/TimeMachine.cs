@@ -69,7 +69,7 @@ public sealed class TimeMachine : Component
         if (LoadServerTime() is not { } savedAt)
         {
             SaveRealServerTime();
-            EventDispatcher.SendEvent(EventName.TimeMachineEnd);
+            WorldEvents.TimeMachineEnd.Send();
             return;
         }
         Log.Info($"=== [ServerTime] SavedServerTime {savedAt}\n");
@@ -136,7 +136,7 @@ public sealed class TimeMachine : Component
         for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
             foreach (var hex in WorldStatic.GetHexes(layer).FindAll(static hex => hex.buildMap?.recipe is not null))
                 hex.ShowProducts();
-        EventDispatcher.SendEvent(EventName.TimeMachineEnd);
+        WorldEvents.TimeMachineEnd.Send();
         SceneLoader.HideSplachScreen();
     }
 

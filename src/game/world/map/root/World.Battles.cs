@@ -40,7 +40,7 @@ public sealed partial class World
                 && _hexMaps[MapLayers.World].GetHex(restart.hexPos) is { } hex
             )
             {
-                SceneBattleLoad([hex, User.CurrentHero]);
+                SceneBattleLoad(hex, User.CurrentHero);
                 return;
             }
             _hexBattleResult = null;
@@ -59,15 +59,15 @@ public sealed partial class World
         );
     }
 
-    private void SceneBattleLoad(object?[] args)
+    private void SceneBattleLoad(Hex hex, Squad? leader)
     {
-        if ((args.ElementAtOrDefault(1) as Squad ?? User.CurrentHero) is not { } squad)
+        if ((leader ?? User.CurrentHero) is not { } squad)
         {
             Log.Error("There is no hero to fight the battle");
             return;
         }
         PopupManager.CloseAll();
-        StartRoutine(RunBattleRoutine((Hex)args[0]!, squad));
+        StartRoutine(RunBattleRoutine(hex, squad));
     }
 
     private IEnumerator RunBattleRoutine(Hex hex, Squad squad)
@@ -100,28 +100,22 @@ public sealed partial class World
         _hexBattleResult = null;
         if (_hexMaps[MapLayers.World].GetHex(result.hexPos) is not { } hex)
             return;
-        EventDispatcher.SendEvent(
-            EventName.HexSetPlayerAfterBattle,
-            MapLayers.World,
-            hex,
-            result.isVictory ? Owners.Human : Owners.Enemy
-        );
+        HexEvents.HexSetPlayerAfterBattle.Send(MapLayers.World, hex, result.isVictory ? Owners.Human : Owners.Enemy);
         hex.UpdateStore();
-        EventDispatcher.SendEvent(EventName.CameraTargetPoint, hex.Position);
+        CameraEvents.CameraTargetPoint.Send(hex.Position);
     }
 
-    private void HexSetPlayerAfterBattle(object?[] args)
+    private void HexSetPlayerAfterBattle(int indexMap, Hex hex, int owner)
     {
-        var layer = _hexMaps[(int)args[0]!];
-        var hex = (Hex)args[1]!;
-        hex.data.playerID = (int)args[2]!;
+        var layer = _hexMaps[indexMap];
+        hex.data.playerID = owner;
         hex.Save();
         if (hex.IsBelongToHuman())
         {
             layer.FogRebuild(hex);
             foreach (var cell in Lib.GetPositionsByRadius(hex.position, 1))
                 OpenEnemyHex(layer, cell, $"Failed to open new enemy hex at {cell}. See exception below.")?.Save();
-            EventDispatcher.SendEvent(EventName.HexSeized, hex);
+            HexEvents.HexSeized.Send(hex);
             layer.RebuildNavMesh();
         }
         HexBattleRunner.GetBattleSavedRewards();

@@ -29,9 +29,8 @@ public sealed partial class World
     }
 
     // On the map a project waits for its goods. The town is paid at once, before anything else can take the coins.
-    private void SetBuildOnHex(object?[] args)
+    private void SetBuildOnHex(Hex hex, BuildType type, int level)
     {
-        var (hex, type, level) = ((Hex)args[0]!, (BuildType)args[1]!, (int)args[2]!);
         bool isInTown = hex.indexMap == MapLayers.Town;
         if (
             isInTown
@@ -51,9 +50,8 @@ public sealed partial class World
             house.SetItemProduce();
     }
 
-    private void BuildDestroy(object?[] args)
+    private void BuildDestroy(Hex hex)
     {
-        var hex = (Hex)args[0]!;
         if (hex.buildMap is not { status: not BuildStatus.Destroy } building)
             return;
         Evacuate(hex.storeContainer);
@@ -61,8 +59,8 @@ public sealed partial class World
             CancelProject(hex, building);
         else
             Demolish(building);
-        EventDispatcher.SendEvent(EventName.HexUnselect);
-        EventDispatcher.SendEvent(EventName.HexStoreChanged, hex);
+        HexEvents.HexUnselect.Send();
+        HexEvents.HexStoreChanged.Send(hex);
         hex.Save();
     }
 
@@ -100,24 +98,23 @@ public sealed partial class World
         store.Clear();
     }
 
-    private void BuyItems(object?[] args)
+    private void BuyItems(List<Item> goods)
     {
-        var goods = (List<Item>)args[0]!;
         int price = goods.Sum(item => item.amount * (int)BuyCost(item));
         if (GetRootHex() is not { } home || !GameManager.User.TryPay(BaseItem.Money, price))
             return;
         home.PutItems(goods);
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
     }
 
-    private void SellItems(object?[] args)
+    private void SellItems(List<Item> items)
     {
         int proceeds = 0;
-        foreach (var item in (List<Item>)args[0]!)
+        foreach (var item in items)
             if (GetRootHex()?.TakeItem(item.baseID, item.amount) is { } sold)
                 proceeds += (int)(BuyCost(item) * sold.amount * SellShare);
         GameManager.User.money += proceeds;
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
     }
 
     private static float BuyCost(Item item) => item.baseObj.GetParamValue(ParamType.BuyCost, RarenessType.None);

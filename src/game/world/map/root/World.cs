@@ -68,7 +68,7 @@ public sealed partial class World : WorldStatic
         Log.Info("TimeMachineEnd - SaveAllHexesAndSquadsToStorage");
         SaveAllHexesAndSquadsToStorage();
         isInitialized = true;
-        EventDispatcher.SendEvent(EventName.WorldInited);
+        WorldEvents.WorldInited.Send();
         TutorSceneLoader.SendMessage_MapIsReady();
     }
 
@@ -97,8 +97,7 @@ public sealed partial class World : WorldStatic
             return;
         indexHexMap = index;
         CurrentMapHex = _hexMaps[index];
-        EventDispatcher.SendEvent(
-            EventName.InputCameraLayerSet,
+        CameraEvents.InputCameraLayerSet.Send(
             index * LayerHeightStep,
             index == MapLayers.Town ? TownAnchor : WorldAnchor
         );
@@ -111,9 +110,9 @@ public sealed partial class World : WorldStatic
     {
         HexSelected = CurrentMapHex?.SelectHex(new Vector2Int(column, row), showSelect: true);
         if (HexSelected is null)
-            EventDispatcher.SendEvent(EventName.HexUnselected);
+            HexEvents.HexUnselected.Send();
         else
-            EventDispatcher.SendEvent(EventName.HexSelected, HexSelected);
+            HexEvents.HexSelected.Send(HexSelected);
     }
 
     public void HexSelect(Vector3 point)
@@ -125,7 +124,7 @@ public sealed partial class World : WorldStatic
     public void HexUnselect()
     {
         HexSelected = null;
-        EventDispatcher.SendEvent(EventName.HexUnselected);
+        HexEvents.HexUnselected.Send();
         CloseHexPopups();
     }
 
@@ -168,19 +167,19 @@ public sealed partial class World : WorldStatic
         _timeMachine = Object.GetOrAdd<TimeMachine>();
         CombiMesh.Clear();
         SaveVault.Committing += SaveIfDue;
-        EventDispatcher.Subscribe(EventName.TimeMachineEnd, TimeMachineEnd);
-        EventDispatcher.Subscribe(EventName.ClickGround, OnClickGround);
-        EventDispatcher.Subscribe(EventName.HexUnselect, HexUnselect);
-        EventDispatcher.Subscribe(EventName.SetBuildOnHex, SetBuildOnHex);
-        EventDispatcher.Subscribe(EventName.BuildDestroy, BuildDestroy);
-        EventDispatcher.Subscribe(EventName.BuyItems, BuyItems);
-        EventDispatcher.Subscribe(EventName.SellItems, SellItems);
-        EventDispatcher.Subscribe(EventName.WorldLayerSet, WorldLayerSet);
-        EventDispatcher.Subscribe(EventName.HexSetPlayerAfterBattle, HexSetPlayerAfterBattle);
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildStatusChanged);
-        EventDispatcher.Subscribe(EventName.SceneBattleLoad, SceneBattleLoad);
-        EventDispatcher.Subscribe(EventName.TownBuildUpgrade, TownBuildUpgrade);
-        EventDispatcher.SendEvent(EventName.WorldSceneLoaded, this);
+        WorldEvents.TimeMachineEnd.Subscribe(TimeMachineEnd);
+        WorldEvents.ClickGround.Subscribe(OnClickGround);
+        HexEvents.HexUnselect.Subscribe(HexUnselect);
+        BuildingEvents.SetBuildOnHex.Subscribe(SetBuildOnHex);
+        BuildingEvents.BuildDestroy.Subscribe(BuildDestroy);
+        ShopEvents.BuyItems.Subscribe(BuyItems);
+        ShopEvents.SellItems.Subscribe(SellItems);
+        WorldEvents.WorldLayerSet.Subscribe(WorldLayerSet);
+        HexEvents.HexSetPlayerAfterBattle.Subscribe(HexSetPlayerAfterBattle);
+        BuildingEvents.BuildStatusChanged.Subscribe(BuildStatusChanged);
+        WorldEvents.SceneBattleLoad.Subscribe(SceneBattleLoad);
+        BuildingEvents.TownBuildUpgrade.Subscribe(TownBuildUpgrade);
+        WorldEvents.WorldSceneLoaded.Send(this);
     }
 
     protected override void LateUpdate()
@@ -206,9 +205,9 @@ public sealed partial class World : WorldStatic
         PopupManager.ClosePopups<PopupHex>();
     }
 
-    private void OnClickGround(object?[] args) => ClickGround((Vector3)args[0]!);
+    private void OnClickGround(Vector3 point) => ClickGround(point);
 
-    private void WorldLayerSet(object?[] args) => SetCurrentHexMap((int)args[0]!);
+    private void WorldLayerSet(int layer) => SetCurrentHexMap(layer);
 
     // The first catch-up ends with a save of its own.
     private void SaveIfDue()

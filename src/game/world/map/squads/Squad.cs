@@ -88,9 +88,9 @@ public sealed class Squad : Component
         return unit;
     }
 
-    public void MoveToHex(Hex hex) => EventDispatcher.SendEvent(EventName.SquadMove, this, hex);
+    public void MoveToHex(Hex hex) => SquadEvents.SquadMove.Send(this, hex.Position);
 
-    public void MoveToPosition(Vector2Int target) => EventDispatcher.SendEvent(EventName.SquadMove, this, target);
+    public void MoveToPosition(Vector2Int target) => SquadEvents.SquadMove.Send(this, MapHexBasis.GetPosition(target));
 
     public void MoveCancel() => Movement.Stop();
 
@@ -103,7 +103,7 @@ public sealed class Squad : Component
     }
 
     /// <summary>Asks the manager to remove the squad from the map and from the save.</summary>
-    public void Destroy() => EventDispatcher.SendEvent(EventName.SquadDestroy, this);
+    public void Destroy() => SquadEvents.SquadDestroy.Send(this);
 
     public void SetVisible(bool visible)
     {

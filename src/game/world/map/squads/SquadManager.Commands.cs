@@ -12,23 +12,23 @@ public sealed partial class SquadManager
 
     private void SubscribeCommands()
     {
-        EventDispatcher.Subscribe(EventName.SquadMoveByPath, SquadMoveByPath);
-        EventDispatcher.Subscribe(EventName.ClickGround, ClickGround);
-        EventDispatcher.Subscribe(EventName.HexSelected, HexSelected);
-        EventDispatcher.Subscribe(EventName.MapObjectDown, MapObjectDown);
-        EventDispatcher.Subscribe(EventName.MapObjectUp, MapObjectUp);
-        EventDispatcher.Subscribe(EventName.SelectTargetEnd, SelectTargetEnd);
-        EventDispatcher.Subscribe(EventName.SquadSelect, SquadSelect);
-        EventDispatcher.Subscribe(EventName.SquadUnselect, SquadUnselect);
-        EventDispatcher.Subscribe(EventName.SquadMove, SquadMove);
-        EventDispatcher.Subscribe(EventName.SquadMoveEnd, SquadMoveEnd);
-        EventDispatcher.Subscribe(EventName.SquadDestroy, SquadDestroy);
+        SquadEvents.SquadMoveByPath.Subscribe(SquadMoveByPath);
+        WorldEvents.ClickGround.Subscribe(ClickGround);
+        HexEvents.HexSelected.Subscribe(HexSelected);
+        WorldEvents.MapObjectDown.Subscribe(MapObjectDown);
+        WorldEvents.MapObjectUp.Subscribe(MapObjectUp);
+        WorldEvents.SelectTargetEnd.Subscribe(SelectTargetEnd);
+        SquadEvents.SquadSelect.Subscribe(SquadSelect);
+        SquadEvents.SquadUnselect.Subscribe(SquadUnselect);
+        SquadEvents.SquadMove.Subscribe(SquadMove);
+        SquadEvents.SquadMoveEnd.Subscribe(SquadMoveEnd);
+        SquadEvents.SquadDestroy.Subscribe(SquadDestroy);
     }
 
-    private void SquadMoveByPath(object?[] args) =>
-        squads.Find(squad => squad.ID == (int)args[0]!)?.SetMoveTarget((IReadOnlyList<Vector3>)args[1]!);
+    private void SquadMoveByPath(int squadID, IReadOnlyList<Vector3> path) =>
+        squads.Find(squad => squad.ID == squadID)?.SetMoveTarget(path);
 
-    private void ClickGround() => EventDispatcher.SendEvent(EventName.SquadUnselect);
+    private void ClickGround() => SquadEvents.SquadUnselect.Send();
 
     private void SquadUnselect() => _currentSquad = null;
 
@@ -38,21 +38,21 @@ public sealed partial class SquadManager
         PopupManager.ClosePopups<HUDSquadInfo>();
     }
 
-    private void MapObjectDown(object?[] args)
+    private void MapObjectDown(SceneObject target)
     {
-        if (_currentSquad is { HeroBaseID: not HeroIds.Caravan } squad && args[0] == squad.Object)
-            EventDispatcher.SendEvent(EventName.SelectTargetBegin, squad.Position, (Predicate<Hex>)IsPassable);
+        if (_currentSquad is { HeroBaseID: not HeroIds.Caravan } squad && target == squad.Object)
+            WorldEvents.SelectTargetBegin.Send(squad.Position, (Predicate<Hex>)IsPassable);
     }
 
-    private void MapObjectUp(object?[] args)
+    private void MapObjectUp(SceneObject target)
     {
-        var squad = (args[0] as SceneObject)?.Get<Squad>();
+        var squad = (target as SceneObject)?.Get<Squad>();
         if (squad is null)
             PopupManager.ClosePopups<HUDSquadInfo>();
         Select(squad is { data.playerID: <= Owners.Human } ? squad : null);
     }
 
-    private void SquadSelect(object?[] args) => Select(args.FirstOrDefault() as Squad);
+    private void SquadSelect(Squad squad) => Select(squad);
 
     private void Select(Squad? squad)
     {
@@ -60,8 +60,8 @@ public sealed partial class SquadManager
         if (squad is null)
             return;
         User.CurrentHero = squad;
-        EventDispatcher.SendEvent(EventName.SquadSelected, squad);
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        SquadEvents.SquadSelected.Send(squad);
+        HexEvents.HexUnselect.Send();
     }
 
     // A mere click on the squad is no order: seen aslant, his head lies over the hex behind him.
@@ -75,15 +75,13 @@ public sealed partial class SquadManager
         )
             return;
         squad.MoveToHex(target);
-        EventDispatcher.SendEvent(EventName.CameraTarget, squad.Object);
+        CameraEvents.CameraTarget.Send(squad.Object);
     }
 
     private static bool IsPassable(Hex hex) => !hex.data.isImpassable;
 
-    private void SquadMove(object?[] args)
+    private void SquadMove(Squad squad, Vector3 goal)
     {
-        var squad = (Squad)args[0]!;
-        var goal = args[1] is Hex hex ? hex.Position : GetPosition((Vector2Int)args[1]!);
         if (WorldStatic.GetHexMap(squad.data.indexMap)?.Navigation is not { } ground || !StepOntoGround(squad, ground))
             return;
         ground.CalculatePath(squad.Position, goal + SquadPositionOffset(squad.data.playerID), _path);
@@ -102,11 +100,10 @@ public sealed partial class SquadManager
         return false;
     }
 
-    private void SquadMoveEnd(object?[] args) => ((Squad)args[0]!).NextTask();
+    private void SquadMoveEnd(Squad squad) => squad.NextTask();
 
-    private void SquadDestroy(object?[] args)
+    private void SquadDestroy(Squad squad)
     {
-        var squad = (Squad)args[0]!;
         squad.Object.Destroy();
         squads.Remove(squad);
         DataManager.HexMapStorage.DeleteSquad(squad);

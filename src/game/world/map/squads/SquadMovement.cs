@@ -62,7 +62,7 @@ public sealed class SquadMovement : Component
             {
                 Object.Position = _point2;
                 Stop();
-                EventDispatcher.SendEvent(EventName.SquadMoveEnd, _squad);
+                SquadEvents.SquadMoveEnd.Send(_squad);
                 return;
             }
             BeginSegment();

@@ -71,7 +71,7 @@ public sealed class SquadTask(SquadTaskType type, int itemBaseID = 0, int amount
             squad.AddItem(taken.baseID, taken.amount);
         squad.SaveStepDone();
         hex.UpdateStore();
-        EventDispatcher.SendEvent(EventName.HexStoreChanged, hex);
+        HexEvents.HexStoreChanged.Send(hex);
     }
 
     private void Unload(Squad squad, Hex hex)
@@ -86,6 +86,6 @@ public sealed class SquadTask(SquadTaskType type, int itemBaseID = 0, int amount
             hex.PutItem(itemBaseID, amount);
         hex.ReturnUnnecessaryItems();
         Save(hex);
-        EventDispatcher.SendEvent(EventName.HexStoreChanged, hex);
+        HexEvents.HexStoreChanged.Send(hex);
     }
 }

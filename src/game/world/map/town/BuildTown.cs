@@ -59,8 +59,8 @@ public sealed class BuildTown : Component
     protected override void OnCreate()
     {
         _buildGraphicTemplate = GetInChildren<BuildGraphicTemplate>();
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildStatusChanged);
-        EventDispatcher.Subscribe(EventName.LanguageChanged, BuildStatusChanged);
+        BuildingEvents.BuildStatusChanged.Subscribe(BuildStatusChanged);
+        UIEvents.LanguageChanged.Subscribe(BuildStatusChanged);
     }
 
     private static void Remove(BuildGraphicTemplate? graphic)

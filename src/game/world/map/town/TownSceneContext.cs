@@ -42,7 +42,7 @@ public sealed class TownSceneContext : Component
         isUserInputEnabled = false;
         rootUIFadeDecorator.FadeOut();
         vignette.FocusBuilding(building);
-        EventDispatcher.SendEvent(EventName.HUDMapAnimatorSelectHexIn);
+        WorldEvents.HUDMapAnimatorSelectHexIn.Send();
     }
 
     public void UnfocusVignetteOnBuilding()
@@ -50,6 +50,6 @@ public sealed class TownSceneContext : Component
         isUserInputEnabled = true;
         rootUIFadeDecorator.FadeIn();
         vignette.UnfocusBuilding();
-        EventDispatcher.SendEvent(EventName.HUDMapAnimatorSelectHexOut);
+        WorldEvents.HUDMapAnimatorSelectHexOut.Send();
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class PopupBuildDestroyConfirmation : PopupBase
         PopupManager.ClosePopups<PopupHex>();
         PopupManager.ClosePopups<HUDHex>();
         if (StillApplies)
-            EventDispatcher.SendEvent(EventName.BuildDestroy, _hex);
+            BuildingEvents.BuildDestroy.Send(_hex);
         Close();
     }
 

@@ -37,9 +37,9 @@ public sealed partial class PopupBuildUpgrade : PopupBase
         ShowCost();
 
         // The world goes on behind the window: caravans bring goods, and projects take them.
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, ShowCost);
-        EventDispatcher.Subscribe(EventName.MoneyChanged, ShowCost);
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, ShowCost);
+        HexEvents.HexStoreChanged.Subscribe(ShowCost);
+        ShopEvents.MoneyChanged.Subscribe(ShowCost);
+        InventoryEvents.InventoryUpdate.Subscribe(ShowCost);
     }
 
     public void Upgrade()
@@ -50,7 +50,7 @@ public sealed partial class PopupBuildUpgrade : PopupBase
         PopupManager.ClosePopups<PopupHex>();
         PopupManager.ClosePopups<PopupHexConversion>();
         PopupManager.ClosePopups<PopupTownBuild>();
-        EventDispatcher.SendEvent(EventName.SetBuildOnHex, _hex, _hex.buildType, _hex.buildMap!.level + 1);
+        BuildingEvents.SetBuildOnHex.Send(_hex, _hex.buildType, _hex.buildMap!.level + 1);
     }
 
     private void ShowCost()

@@ -34,9 +34,9 @@ public sealed partial class PopupBuildingList : PopupBase
         tabs[setTab == (int)BuildingGroup.Management ? 0 : 1].SetOn();
     }
 
-    public void ShowListBuilds(object[] args)
+    public void ShowListBuilds(BuildingGroup group)
     {
-        _buildingGroup = (BuildingGroup)args[0];
+        _buildingGroup = group;
         _list =
             _hex?.hexBase.builds.FindAll(build => build.group == _buildingGroup)
             ?? DataManager.GetBuildBase(_buildingGroup);
@@ -65,13 +65,13 @@ public sealed partial class PopupBuildingList : PopupBase
     public void ShowAllBuilds()
     {
         _hex = null;
-        EventDispatcher.SendEvent(EventName.ShowListBuilds, _buildingGroup);
+        BuildingEvents.ShowListBuilds.Send(_buildingGroup);
     }
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.ShowListBuilds, ShowListBuilds);
-        EventDispatcher.Subscribe(EventName.UpdateListBuilds, UpdateListBuilds);
+        BuildingEvents.ShowListBuilds.Subscribe(ShowListBuilds);
+        BuildingEvents.UpdateListBuilds.Subscribe(UpdateListBuilds);
     }
 
     private static bool AwaitsUnlocking(BuildBase build) =>

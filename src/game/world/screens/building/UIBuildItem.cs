@@ -47,7 +47,7 @@ public sealed partial class UIBuildItem : Component
     public void BuildUnlock()
     {
         GameManager.User.AddUnlockBuild(_buildBase.ID);
-        EventDispatcher.SendEvent(EventName.UpdateListBuilds);
+        BuildingEvents.UpdateListBuilds.Send();
     }
 
     public void BuildConstruction()
@@ -57,7 +57,7 @@ public sealed partial class UIBuildItem : Component
         PopupManager.ClosePopups<PopupBuildingList>();
         PopupManager.ClosePopups<PopupHexFree>();
         PopupManager.ClosePopups<HUDHexInfo>();
-        EventDispatcher.SendEvent(EventName.BuildingConstructionStart, _buildBase);
+        BuildingEvents.BuildingConstructionStart.Send(_buildBase);
     }
 
     public void BuildInfo() => PopupManager.ShowPopup<PopupMessage>().Init(_buildBase.name, _buildBase.desc, null);

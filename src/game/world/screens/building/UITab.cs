@@ -35,8 +35,8 @@ public sealed partial class UITab : Component
     public void SetOn()
     {
         _toggle.IsOn = true;
-        EventDispatcher.SendEvent(EventName.ShowListBuilds, _buildingGroup);
-        EventDispatcher.SendEvent(EventName.ShowTabList, _index);
+        BuildingEvents.ShowListBuilds.Send(_buildingGroup);
+        ShopEvents.ShowTabList.Send(_index);
     }
 
     public void OnValueChanged()

@@ -25,15 +25,15 @@ public sealed partial class HUDHexMoveItems : PopupBase
             _ => hex.buildMap?.Product?.ID ?? ItemIds.BoxItems,
         };
         _itemDefault.InitDefault(new ItemDataView(shownID, 0, 0));
-        EventDispatcher.SendEvent(EventName.HexTargetChanged, hex);
+        HexEvents.HexTargetChanged.Send(hex);
     }
 
     /// <summary>Whether anything would travel to a hex. Where the goods lie, they may also stay.</summary>
     public bool IsWelcomeAt(Hex target) => target == _hexOut || CargoFor(target).Exists(goods => goods.amount > 0);
 
-    public void HexTargetChanged(object[] args)
+    public void HexTargetChanged(Hex hex)
     {
-        _hexIn = (Hex)args[0];
+        _hexIn = hex;
         _list = CargoFor(_hexIn);
         _itemDefault.Object.SetActive(_list.Count == 0);
         UIHexMoveItem.Template.Refill(_rootItems, _list, (view, goods) => view.Init(goods));
@@ -58,8 +58,8 @@ public sealed partial class HUDHexMoveItems : PopupBase
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.HexTargetChanged, HexTargetChanged);
-        EventDispatcher.Subscribe(EventName.SelectTargetEnd, EndMoveResource);
+        HexEvents.HexTargetChanged.Subscribe(HexTargetChanged);
+        WorldEvents.SelectTargetEnd.Subscribe(EndMoveResource);
     }
 
     protected override void LateUpdate()

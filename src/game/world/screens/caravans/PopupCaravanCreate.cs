@@ -42,9 +42,9 @@ public sealed partial class PopupCaravanCreate : PopupBase
         _panelSend.Init(_hexOut, _hexIn, itemLoad, itemLoad.amount, showBack);
     }
 
-    public void ResSelect(object[] args)
+    public void ResSelect(Component card)
     {
-        if (args[0] is UIResourceView { item: { } item })
+        if (card is UIResourceView { item: { } item })
             ShowPanelCaravanLoad(item, false);
     }
 
@@ -57,7 +57,7 @@ public sealed partial class PopupCaravanCreate : PopupBase
     protected override void OnCreate()
     {
         _panelSend.Object.SetActive(false);
-        EventDispatcher.Subscribe(EventName.UIResSelect, ResSelect);
+        WorldEvents.UIResSelect.Subscribe(ResSelect);
     }
 
     private static void Describe(Hex hex, Label name, Image picture)

@@ -62,7 +62,7 @@ public sealed partial class UIPanelCaravanLoad : Component
             return;
         SquadManager.CaravanCreate(_hexOut, _hexIn, _itemBaseID, _amount);
         GetInParent<PopupBase>()?.Close();
-        EventDispatcher.SendEvent(EventName.ClickGround, _hexIn.Position);
+        WorldEvents.ClickGround.Send(_hexIn.Position);
     }
 
     /// <summary>How much of an item a hex can take, counting what is on its way there.</summary>

@@ -69,10 +69,10 @@ public abstract class UIViewer : Component
         }
     }
 
-    protected void RefreshOn(params EventName[] events)
+    protected void RefreshOn(params EventChannel[] events)
     {
-        foreach (var name in events)
-            EventDispatcher.Subscribe(name, UpdateValueImmediately);
+        foreach (var each in events)
+            each.Subscribe(UpdateValueImmediately);
     }
 
     protected void Show(int value)

@@ -17,9 +17,9 @@ public sealed class UIViewerBuilders : Component
 
     protected override void OnStart()
     {
-        EventDispatcher.Subscribe(EventName.WorldInited, BuildersUpdate);
-        EventDispatcher.Subscribe(EventName.BuildersChanged, BuildersUpdate);
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildersUpdate);
+        WorldEvents.WorldInited.Subscribe(BuildersUpdate);
+        ShopEvents.BuildersChanged.Subscribe(BuildersUpdate);
+        BuildingEvents.BuildStatusChanged.Subscribe(BuildersUpdate);
         BuildersUpdate();
     }
 }

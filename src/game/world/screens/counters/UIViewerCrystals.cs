@@ -10,5 +10,10 @@ public sealed class UIViewerCrystals : UIViewer
     public void ShowShop() => PopupShopNew.OpenAtCoins();
 
     protected override void OnCreate() =>
-        RefreshOn(EventName.EquipUpdate, EventName.InventoryUpdate, EventName.HexStoreChanged, EventName.MoneyChanged);
+        RefreshOn(
+            HeroEvents.EquipUpdate,
+            InventoryEvents.InventoryUpdate,
+            HexEvents.HexStoreChanged,
+            ShopEvents.MoneyChanged
+        );
 }

@@ -10,5 +10,5 @@ public sealed class UIViewerMoney : UIViewer
     public void ShowShop() => PopupShopNew.OpenAtCoins();
 
     protected override void OnCreate() =>
-        RefreshOn(EventName.EquipUpdate, EventName.HexStoreChanged, EventName.MoneyChanged);
+        RefreshOn(HeroEvents.EquipUpdate, HexEvents.HexStoreChanged, ShopEvents.MoneyChanged);
 }

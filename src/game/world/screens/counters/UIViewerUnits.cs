@@ -13,10 +13,10 @@ public sealed class UIViewerUnits : UIViewer
 
     protected override void OnCreate() =>
         RefreshOn(
-            EventName.WorldInited,
-            EventName.EquipUpdate,
-            EventName.HexStoreChanged,
-            EventName.BuildStatusChanged,
-            EventName.SquadUnitAmountChanged
+            WorldEvents.WorldInited,
+            HeroEvents.EquipUpdate,
+            HexEvents.HexStoreChanged,
+            BuildingEvents.BuildStatusChanged,
+            SquadEvents.SquadUnitAmountChanged
         );
 }

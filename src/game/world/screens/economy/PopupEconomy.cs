@@ -24,5 +24,5 @@ public sealed partial class PopupEconomy : PopupBase
         _capacity.ShowGlobal(BuildType.Store);
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, StoreChanged);
+    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(StoreChanged);
 }

@@ -22,15 +22,15 @@ public readonly record struct HexFraming(float Zoom, float Shift, int Radius)
     /// <summary>Turns the camera to the hex, and undoes all of it however the popup closes.</summary>
     public void Hold(PopupBase popup, Hex hex, bool keepsZoom, bool reopensButtons)
     {
-        EventDispatcher.SendEvent(EventName.HUDMapAnimatorSelectHexIn);
+        WorldEvents.HUDMapAnimatorSelectHexIn.Send();
         if (Radius > 0)
-            EventDispatcher.SendEvent(EventName.HexRadiusShow, Radius);
+            HexEvents.HexRadiusShow.Send(Radius);
         if (!keepsZoom)
-            EventDispatcher.SendEvent(EventName.CameraZoom, Zoom);
+            CameraEvents.CameraZoom.Send(Zoom, false);
         if (Shift == 0)
-            EventDispatcher.SendEvent(EventName.CameraTarget, hex.Object);
+            CameraEvents.CameraTarget.Send(hex.Object);
         else
-            EventDispatcher.SendEvent(EventName.CameraTargetPoint, hex.Position + new Vector3(Shift, 0, 0));
+            CameraEvents.CameraTargetPoint.Send(hex.Position + new Vector3(Shift, 0, 0));
 
         var recentres = Shift != 0 && popup is not PopupHexBuilding;
         popup.OnCloseStart.Subscribe(_ => Release(hex, keepsZoom, recentres, reopensButtons));
@@ -40,12 +40,12 @@ public readonly record struct HexFraming(float Zoom, float Shift, int Radius)
     {
         if (!hex.IsAlive())
             return;
-        EventDispatcher.SendEvent(EventName.HexRadiusHide);
-        EventDispatcher.SendEvent(EventName.HUDMapAnimatorSelectHexOut);
+        HexEvents.HexRadiusHide.Send();
+        WorldEvents.HUDMapAnimatorSelectHexOut.Send();
         if (!keepsZoom)
-            EventDispatcher.SendEvent(EventName.CameraZoomUndo);
+            CameraEvents.CameraZoomUndo.Send();
         if (recentres)
-            EventDispatcher.SendEvent(EventName.CameraTarget, hex.Object);
+            CameraEvents.CameraTarget.Send(hex.Object);
         if (reopensButtons)
             PopupManager.ShowPopup<HUDHex>().Init(hex);
     }

@@ -59,7 +59,7 @@ public sealed partial class PopupHexEnemy : HexSheet
             case Step.Attack:
                 PopupManager.ClosePopups<HUDHexInfo>();
                 CloseImmediately();
-                EventDispatcher.SendEvent(EventName.SceneBattleLoad, _hex, _squad);
+                WorldEvents.SceneBattleLoad.Send(_hex, _squad);
                 break;
             case Step.Cancel:
                 _squad.MoveCancel();
@@ -73,12 +73,12 @@ public sealed partial class PopupHexEnemy : HexSheet
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.SquadSelected, Init);
+        SquadEvents.SquadSelected.Subscribe(Init);
 
         // The hero's drop-down leads to the army and the equipment, which open over this popup.
-        EventDispatcher.Subscribe(EventName.SquadUnitAmountChanged, Init);
-        EventDispatcher.Subscribe(EventName.EquipUpdate, Init);
-        EventDispatcher.Subscribe(EventName.HeroLevelChanged, Init);
+        SquadEvents.SquadUnitAmountChanged.Subscribe(Init);
+        HeroEvents.EquipUpdate.Subscribe(Init);
+        HeroEvents.HeroLevelChanged.Subscribe(Init);
     }
 
     protected override void LateUpdate()

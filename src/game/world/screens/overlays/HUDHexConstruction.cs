@@ -23,20 +23,18 @@ public sealed partial class HUDHexConstruction : HexOverlay
         _labelAdvice.Text = fail ? Texts.Format("Map.Place.Refused", terrains) : Texts.Get("Map.Place.Advice");
     }
 
-    public void SetData(object[] args) => SetData((Hex)args[0], (BuildBase)args[1], (bool)args[2]);
-
-    public void StartMove() => EventDispatcher.SendEvent(EventName.BuildingConstructionMoveStart);
+    public void StartMove() => BuildingEvents.BuildingConstructionMoveStart.Send();
 
     public void ClickOk()
     {
         if (_hex is not { } hex || IsRefused || !HexRules.RequireCleared(hex))
             return;
         Close();
-        EventDispatcher.SendEvent(EventName.SetBuildOnHex, hex, _buildBase.type, 1);
-        EventDispatcher.SendEvent(EventName.BuildingConstructionEnd);
-        EventDispatcher.SendEvent(EventName.ClickGround, hex.Position);
-        EventDispatcher.SendEvent(EventName.CameraTarget, hex.Object);
-        EventDispatcher.SendEvent(EventName.CameraZoomUndo);
+        BuildingEvents.SetBuildOnHex.Send(hex, _buildBase.type, 1);
+        BuildingEvents.BuildingConstructionEnd.Send();
+        WorldEvents.ClickGround.Send(hex.Position);
+        CameraEvents.CameraTarget.Send(hex.Object);
+        CameraEvents.CameraZoomUndo.Send();
     }
 
     public void ClickCancel()
@@ -45,16 +43,16 @@ public sealed partial class HUDHexConstruction : HexOverlay
         if (IsClosing)
             return;
         Close();
-        EventDispatcher.SendEvent(EventName.BuildingConstructionEnd);
-        EventDispatcher.SendEvent(EventName.CameraZoomUndo);
+        BuildingEvents.BuildingConstructionEnd.Send();
+        CameraEvents.CameraZoomUndo.Send();
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _buttonOkFail.SetActive(false);
-        EventDispatcher.SendEvent(EventName.CameraZoom, PlacementZoom);
-        EventDispatcher.Subscribe(EventName.PopupConstructionSetData, SetData);
-        EventDispatcher.Subscribe(EventName.HexSelected, ClickCancel);
+        CameraEvents.CameraZoom.Send(PlacementZoom, false);
+        BuildingEvents.PopupConstructionSetData.Subscribe(SetData);
+        HexEvents.HexSelected.Subscribe(ClickCancel);
     }
 }

@@ -69,13 +69,13 @@ public sealed partial class HUDHexInfo : HUDHex
 
     protected internal override bool Escape()
     {
-        EventDispatcher.SendEvent(EventName.HexUnselect);
+        HexEvents.HexUnselect.Send();
         return true;
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, UpdateButtons);
+        BuildingEvents.BuildStatusChanged.Subscribe(UpdateButtons);
     }
 }

@@ -42,19 +42,19 @@ public sealed partial class HUDHexProject : HexOverlay
     protected override void OnCreate()
     {
         base.OnCreate();
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, HexStoreChanged);
-        EventDispatcher.Subscribe(EventName.HexSelected, HexSelected);
+        HexEvents.HexStoreChanged.Subscribe(HexStoreChanged);
+        HexEvents.HexSelected.Subscribe(HexSelected);
     }
 
-    private void HexStoreChanged(object[] args)
+    private void HexStoreChanged(Hex? hex)
     {
-        if (args is [Hex hex, ..] && hex == _hex)
+        if (hex is not null && hex == _hex)
             BuildMarkers(hex);
     }
 
-    private void HexSelected(object[] args)
+    private void HexSelected(Hex hex)
     {
-        _showsAdvice = _showsAmounts = args[0] == _hex;
+        _showsAdvice = _showsAmounts = hex == _hex;
         ShowAmounts();
     }
 

@@ -51,5 +51,5 @@ public sealed partial class UIPanelStore : Component
         _titleDelivered.SetActive(_hex.storeAmount > 0);
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, HexStoreChanged);
+    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(HexStoreChanged);
 }

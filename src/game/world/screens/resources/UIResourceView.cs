@@ -49,7 +49,7 @@ public sealed partial class UIResourceView : Component
     public void ClickOnResource()
     {
         if (!_isDisabled)
-            EventDispatcher.SendEvent(EventName.UIResSelect, this);
+            WorldEvents.UIResSelect.Send(this);
     }
 
     protected override void Update() => ShowAmounts();

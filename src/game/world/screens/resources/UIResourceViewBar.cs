@@ -24,7 +24,7 @@ public sealed partial class UIResourceViewBar : Component
         _progress.text = info;
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, ShowDelivered);
+    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(ShowDelivered);
 
     private void ShowDelivered()
     {

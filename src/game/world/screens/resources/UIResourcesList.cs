@@ -43,7 +43,7 @@ public sealed class UIResourcesList : Component
         Updated?.Invoke();
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateList);
+    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(UpdateList);
 
     private List<UIResourceRecipe> FillRow(int row, IEnumerable<Item> inputs) =>
         UIResourceRecipe.Template.Refill(_listRoots[row], inputs, (card, input) => card.Init(input));

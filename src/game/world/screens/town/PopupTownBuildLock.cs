@@ -33,7 +33,7 @@ public sealed partial class PopupTownBuildLock : HexSheet
     {
         if (!IsReached)
             return;
-        EventDispatcher.SendEvent(EventName.SetBuildOnHex, _hex, _hex.buildType, 1);
+        BuildingEvents.SetBuildOnHex.Send(_hex, _hex.buildType, 1);
         Close();
     }
 }

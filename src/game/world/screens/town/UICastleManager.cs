@@ -20,7 +20,7 @@ public sealed class UICastleManager : Component
     public static T? ShowPopup<T>(bool backVisible = true)
         where T : PopupBase => popupManager?.Show<T>();
 
-    public void ClickAddBuild() => EventDispatcher.SendEvent(EventName.OpenListBuilds);
+    public void ClickAddBuild() => BuildingEvents.OpenListBuilds.Send();
 
     protected override void OnCreate()
     {
@@ -28,12 +28,12 @@ public sealed class UICastleManager : Component
         if (PopupManager.instance.IsAlive())
             popupManager = PopupManager.instance;
         else
-            EventDispatcher.Subscribe(EventName.CoreInited, OnCoreInited);
+            AppEvents.CoreInited.Subscribe(OnCoreInited);
     }
 
     private void OnCoreInited()
     {
         popupManager = PopupManager.instance;
-        EventDispatcher.Unsubscribe(EventName.CoreInited, OnCoreInited);
+        AppEvents.CoreInited.Unsubscribe(OnCoreInited);
     }
 }

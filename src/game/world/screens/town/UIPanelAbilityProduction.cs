@@ -54,8 +54,8 @@ public sealed partial class UIPanelAbilityProduction : Component
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, StoreUpdate);
-        EventDispatcher.Subscribe(EventName.InventoryUpdate, StoreUpdate);
+        HexEvents.HexStoreChanged.Subscribe(StoreUpdate);
+        InventoryEvents.InventoryUpdate.Subscribe(StoreUpdate);
     }
 
     protected override void LateUpdate()

@@ -21,5 +21,5 @@ public sealed partial class PopupHexProject : PopupHexSite
             _panelResources.Init(building.GetProjectResources(), _hex.storeContainer.store);
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexStoreChanged, HexStoreChanged);
+    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(HexStoreChanged);
 }

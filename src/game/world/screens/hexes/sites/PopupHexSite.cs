@@ -41,7 +41,7 @@ public abstract class PopupHexSite : PopupHex
         _panelTitle.InitForConstruction(Built.level);
         _listParams.InitUpgrade(Built);
         UpdateStore();
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+        HexEvents.HexStoreChanged.Subscribe(UpdateStore);
     }
 
     protected override void LateUpdate()

@@ -15,7 +15,7 @@ public abstract class PopupHexStorage : PopupHex
         _labelLevel.Init(Numerals.Level(Built.level), null);
         _listParams?.Init(Built, false);
         UpdateStore();
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
+        HexEvents.HexStoreChanged.Subscribe(UpdateStore);
     }
 
     public virtual void UpdateStore()
@@ -31,12 +31,12 @@ public abstract class PopupHexStorage : PopupHex
     public void CollectItems()
     {
         if (_goods is { CanCollect: true })
-            EventDispatcher.SendEvent(EventName.HexCollectItems, _hex);
+            HexEvents.HexCollectItems.Send(_hex);
     }
 
     public void CollectUnits()
     {
         if (_recruits is { CanCollect: true })
-            EventDispatcher.SendEvent(EventName.HexCollectUnits, _hex);
+            HexEvents.HexCollectUnits.Send(_hex);
     }
 }

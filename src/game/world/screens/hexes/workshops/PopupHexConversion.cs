@@ -41,8 +41,8 @@ public sealed partial class PopupHexConversion : HexSheet
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, ShowFigures);
-        EventDispatcher.Subscribe(EventName.BuildDestroy, Close);
+        HexEvents.HexStoreChanged.Subscribe(UpdateStore);
+        BuildingEvents.BuildStatusChanged.Subscribe(ShowFigures);
+        BuildingEvents.BuildDestroy.Subscribe(Close);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class PopupHexProduce : PopupHex
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateStore);
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, ShowFigures);
+        HexEvents.HexStoreChanged.Subscribe(UpdateStore);
+        BuildingEvents.BuildStatusChanged.Subscribe(ShowFigures);
     }
 }

@@ -7,16 +7,16 @@ public sealed class UITargetPoint : Component
 
     private SceneObject _arrow = null!;
 
-    public void BuildShowTarget(object[] args)
+    public void BuildShowTarget(Vector3 point)
     {
-        Object.LocalPosition = (Vector3)args[0];
+        Object.LocalPosition = point;
         _arrow.SetActive(true);
     }
 
     protected override void OnCreate()
     {
         _arrow.SetActive(false);
-        EventDispatcher.Subscribe(EventName.BuildShowTarget, BuildShowTarget);
+        BattleEvents.BuildShowTarget.Subscribe(BuildShowTarget);
     }
 
     private static UITargetPoint Build()

@@ -5,5 +5,5 @@ public sealed class UIViewerPower : UIViewer
 {
     public override void UpdateValueImmediately() => ViewerUpdate();
 
-    protected override void OnCreate() => RefreshOn(EventName.EquipUpdate);
+    protected override void OnCreate() => RefreshOn(HeroEvents.EquipUpdate);
 }

@@ -5,7 +5,7 @@ public sealed class UIViewerScore : UIViewer
 {
     public override void UpdateValueImmediately() => ViewerUpdate();
 
-    protected override void OnCreate() => RefreshOn(EventName.InventoryUpdate);
+    protected override void OnCreate() => RefreshOn(InventoryEvents.InventoryUpdate);
 
     public static UIViewerScore AddTo(RectObject parent)
     {

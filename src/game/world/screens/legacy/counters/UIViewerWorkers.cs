@@ -9,7 +9,7 @@ public class UIViewerWorkers : UIViewer
 
     public override void UpdateValueImmediately() => Show(_item?.amount ?? 0);
 
-    protected override void OnCreate() => RefreshOn(EventName.InventoryUpdate);
+    protected override void OnCreate() => RefreshOn(InventoryEvents.InventoryUpdate);
 
     public static UIViewerWorkers AddTo(RectObject parent, Item? item)
     {

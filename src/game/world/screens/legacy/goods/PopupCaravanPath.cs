@@ -20,18 +20,18 @@ public sealed class PopupCaravanPath : PopupBase
         _labelBuildType.Text = hex.data.buildData?.buildBase?.name ?? hex.hexBase.name;
     }
 
-    public void SetData(object[] args)
+    public void SetData(Hex hex, BuildBase building, bool isRefused)
     {
-        SetData((Hex)args[0]);
-        _buttonOkFail.SetActive((bool)args[2]);
+        SetData(hex);
+        _buttonOkFail.SetActive(isRefused);
     }
 
-    public void ClickGroundComplete(object[] args) => SetData((Hex)args[0]);
+    public void ClickGroundComplete(Hex hex) => SetData(hex);
 
     public void StartMove()
     {
         _buttonMove.Interactable = false;
-        EventDispatcher.SendEvent(EventName.BuildingConstructionMoveStart);
+        BuildingEvents.BuildingConstructionMoveStart.Send();
     }
 
     public void ClickOk() => Close();
@@ -39,17 +39,17 @@ public sealed class PopupCaravanPath : PopupBase
     public void ClickCancel()
     {
         Close();
-        EventDispatcher.SendEvent(EventName.CameraZoomUndo);
-        EventDispatcher.SendEvent(EventName.SquadPathCancel);
-        EventDispatcher.SendEvent(EventName.HUDMapAnimatorSelectHexOut);
+        CameraEvents.CameraZoomUndo.Send();
+        SquadEvents.SquadPathCancel.Send();
+        WorldEvents.HUDMapAnimatorSelectHexOut.Send();
     }
 
     protected override void OnCreate()
     {
         _buttonOkFail.SetActive(false);
-        EventDispatcher.SendEvent(EventName.CameraZoom, ChoosingZoom);
-        EventDispatcher.Subscribe(EventName.ClickGroundComplete, ClickGroundComplete);
-        EventDispatcher.Subscribe(EventName.PopupConstructionSetData, SetData);
+        CameraEvents.CameraZoom.Send(ChoosingZoom, false);
+        WorldEvents.ClickGroundComplete.Subscribe(ClickGroundComplete);
+        BuildingEvents.PopupConstructionSetData.Subscribe(SetData);
     }
 
     protected override void LateUpdate()

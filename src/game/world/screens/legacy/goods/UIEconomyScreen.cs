@@ -8,17 +8,17 @@ public sealed partial class UIEconomyScreen : PopupBase
     public void Init(List<Hex> hexes)
     {
         Log.Info($"Highlighting {hexes.Count} hexes");
-        EventDispatcher.SendEvent(EventName.HexHighlighted, [.. hexes]);
-        EventDispatcher.SendEvent(EventName.HexUnselected);
+        HexEvents.HexHighlighted.Send(hexes);
+        HexEvents.HexUnselected.Send();
         PopupManager.ClosePopups<HUDHex>();
-        EventDispatcher.Subscribe(EventName.HexSelected, CloseEconomyScreen);
-        EventDispatcher.Subscribe(EventName.PopupOpen, CloseEconomyScreen);
+        HexEvents.HexSelected.Subscribe(CloseEconomyScreen);
+        UIEvents.PopupOpen.Subscribe(CloseEconomyScreen);
     }
 
     public void CloseEconomyScreen()
     {
         PopupManager.ClosePopups<UIEconomyScreen>();
-        EventDispatcher.SendEvent(EventName.HexUnhighlighted);
+        HexEvents.HexUnhighlighted.Send();
     }
 
     public void BackToEconomyPopup()

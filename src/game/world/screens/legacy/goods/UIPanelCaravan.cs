@@ -23,9 +23,9 @@ public sealed class UIPanelCaravan : Component
         Lib.RemoveObjects(_rootRes);
     }
 
-    public void UIResSelect(object[] args)
+    public void UIResSelect(Component card)
     {
-        if (!_isActive || args[0] is not UIResourceItem { item: { } item } source)
+        if (!_isActive || card is not UIResourceItem { item: { } item } source)
             return;
         var target = _store.Contains(source) ? CardOf(_bag, item) ?? AddToBag(item) : CardOf(_store, item);
         if (target != null)
@@ -57,13 +57,13 @@ public sealed class UIPanelCaravan : Component
         Object.SetActive(false);
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.UIResSelect, UIResSelect);
+    protected override void OnCreate() => WorldEvents.UIResSelect.Subscribe(UIResSelect);
 
     private static UIResourceItem? CardOf(List<UIResourceItem> cards, Item item) =>
         cards.Find(card => card.item?.baseID == item.baseID);
 
     private static void MakeSelectable(UIResourceItem card) =>
-        card.Rect.Solid().GetOrAdd<Button>().Rebind(() => EventDispatcher.SendEvent(EventName.UIResSelect, card));
+        card.Rect.Solid().GetOrAdd<Button>().Rebind(() => WorldEvents.UIResSelect.Send(card));
 
     private UIResourceItem AddToBag(Item item)
     {

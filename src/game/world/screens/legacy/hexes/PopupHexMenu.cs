@@ -23,20 +23,21 @@ public sealed class PopupHexMenu : PopupBase
 
     public void HexBuilding()
     {
-        CloseAndSend(EventName.HexUnselect);
+        Close();
+        HexEvents.HexUnselect.Send();
         PopupManager.ShowPopup<PopupHex>().Init(_hex, false);
     }
 
-    public void BuildAction() => CloseAndSend(EventName.TownBuildSelect, _hex);
+    public void BuildAction() => CloseAndSend(BuildingEvents.TownBuildSelect);
 
     public void HeroInfo() => Close();
 
-    public void HeroMove() => CloseAndSend(EventName.SquadMoveStart, _hex);
+    public void HeroMove() => CloseAndSend(SquadEvents.SquadMoveStart);
 
     protected override void OnCreate()
     {
         OnCloseStart.Subscribe(_ => PopupManager.ClosePopups<PopupHex>());
-        EventDispatcher.Subscribe(EventName.SquadSelected, Close);
+        SquadEvents.SquadSelected.Subscribe(Close);
     }
 
     protected override void LateUpdate()
@@ -45,10 +46,10 @@ public sealed class PopupHexMenu : PopupBase
             Object.Position = PopupManager.WorldToCanvasPosition(camera, _hex.Position).ToVector3();
     }
 
-    private void CloseAndSend(EventName name, params object[] args)
+    private void CloseAndSend(GameEvent<Hex> order)
     {
         Close();
-        EventDispatcher.SendEvent(name, args);
+        order.Send(_hex);
     }
 
     private static PopupHexMenu Build()

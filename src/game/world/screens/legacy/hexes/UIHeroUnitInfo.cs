@@ -27,7 +27,7 @@ public class UIHeroUnitInfo : Component
     {
         if (!_costs.TrueForAll(card => card.isReady))
             return;
-        EventDispatcher.SendEvent(EventName.SetBuildOnHex, _hex, _buildBase.type, 1);
+        BuildingEvents.SetBuildOnHex.Send(_hex, _buildBase.type, 1);
         GetInParent<PopupBase>()?.Close();
     }
 

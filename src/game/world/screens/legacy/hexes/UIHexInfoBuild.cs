@@ -22,7 +22,7 @@ public sealed class UIHexInfoBuild : UIHeroUnitInfo
         if (!Input.MouseHeld)
             return;
         IsChosen = true;
-        EventDispatcher.SendEvent(EventName.BuildingConstructionMoveStart);
+        BuildingEvents.BuildingConstructionMoveStart.Send();
     }
 
     public void SquadPathCancel() => IsChosen &= !Input.MouseHeld;

@@ -33,7 +33,7 @@ public sealed class HUDHexProduce : HUDHex
     protected override void OnCreate()
     {
         base.OnCreate();
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateItemStore);
+        HexEvents.HexStoreChanged.Subscribe(UpdateItemStore);
     }
 
     private static HUDHexProduce Build()

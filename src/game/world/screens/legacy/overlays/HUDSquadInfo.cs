@@ -27,19 +27,19 @@ public sealed class HUDSquadInfo : PopupBase
             (card, item) => card.Init(item)
         );
 
-    public void SelectSquad() => EventDispatcher.SendEvent(EventName.CameraTarget, _squad!.Object);
+    public void SelectSquad() => CameraEvents.CameraTarget.Send(_squad!.Object);
 
     protected override void OnCreate()
     {
         _attributes.SetNewBackground = _attributes.DisableCameras = false;
-        EventDispatcher.Subscribe(EventName.SquadInventoryChanged, SquadInventoryChanged);
+        SquadEvents.SquadInventoryChanged.Subscribe(SquadInventoryChanged);
     }
 
     protected override void LateUpdate()
     {
         if (!_squad.IsAlive())
         {
-            EventDispatcher.SendEvent(EventName.SquadUnselect);
+            SquadEvents.SquadUnselect.Send();
             Close();
         }
         else if (Camera.Main is { } camera)

@@ -26,7 +26,7 @@ public abstract class ItemTimerView : Component
 
     private protected abstract void ShowProgress(float share);
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.InventoryUpdate, ItemUpdate);
+    protected override void OnCreate() => InventoryEvents.InventoryUpdate.Subscribe(ItemUpdate);
 
     protected override void LateUpdate()
     {

@@ -32,7 +32,7 @@ public sealed class UIBuildInfoRes : Component
     public void Click()
     {
         if (_build.OrNull()?.GetInParent<Hex>(includeInactive: true) is { } hex)
-            EventDispatcher.SendEvent(EventName.HexCollectItems, hex);
+            HexEvents.HexCollectItems.Send(hex);
     }
 
     protected override void LateUpdate()

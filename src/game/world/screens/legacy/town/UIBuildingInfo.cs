@@ -32,7 +32,7 @@ public sealed class UIBuildingInfo : Component
     /// <summary>In a battle the panel belongs to the HUD; the town has no such owner.</summary>
     public void Close() => HUDBattle.Close(HUDBattle.instance?.GetInChildren<UIBuildingInfo>() ?? this);
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.TownBuildUpgraded, BuildInfoUpdate);
+    protected override void OnCreate() => BuildingEvents.TownBuildUpgraded.Subscribe(BuildInfoUpdate);
 
     private static UIBuildingInfo Build()
     {

@@ -47,9 +47,9 @@ public sealed class UIBuildingOver : TownOverlay
 
     protected override void OnCreate()
     {
-        EventDispatcher.Subscribe(EventName.TownBuildUpgrade, BuildInfoUpdate);
-        EventDispatcher.Subscribe(EventName.TownBuildUpgraded, BuildInfoUpdate);
-        EventDispatcher.Subscribe(EventName.BuildingProduceChanged, BuildInfoUpdate);
+        BuildingEvents.TownBuildUpgrade.Subscribe(BuildInfoUpdate);
+        BuildingEvents.TownBuildUpgraded.Subscribe(BuildInfoUpdate);
+        BuildingEvents.BuildingProduceChanged.Subscribe(BuildInfoUpdate);
     }
 
     private static UIBuildingOver Build()

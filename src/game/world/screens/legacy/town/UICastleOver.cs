@@ -20,7 +20,7 @@ public sealed class UICastleOver : TownOverlay
     private protected override Vector2 PlaceOver(BuildTown building, RectObject parent) =>
         building.GetAnchoredPositionForHUD(parent);
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.StateNewItemChanged, StateNewItemChanged);
+    protected override void OnCreate() => InventoryEvents.StateNewItemChanged.Subscribe(StateNewItemChanged);
 
     private static UICastleOver Build()
     {
@@ -35,5 +35,5 @@ public sealed class UICastleOver : TownOverlay
         return overlay;
     }
 
-    private void StateNewItemChanged(object[] args) => inventoryIconRoot.SetActive((int)args[0] > 0);
+    private void StateNewItemChanged(int amount) => inventoryIconRoot.SetActive(amount > 0);
 }

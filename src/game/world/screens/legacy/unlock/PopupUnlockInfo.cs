@@ -107,7 +107,7 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
             PopupManager.ShowPopup<PopupNotEnoughMoney>();
             return;
         }
-        EventDispatcher.SendEvent(EventName.InventoryUpdate);
+        InventoryEvents.InventoryUpdate.Send();
         Init(_buildTown!);
         _upgradePlayer.Play();
     }
@@ -132,8 +132,8 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
         var award = _awardItem!;
         _awardItem = null;
         Close();
-        EventDispatcher.SendEvent(EventName.AddItem, award.baseID, award.amount, award.rarenessType);
-        EventDispatcher.SendEvent(EventName.RestartAward, _buildTown!._buildType);
+        ShopEvents.AddItem.Send(DataManager.CreateItem(award.baseID, award.amount, award.rarenessType));
+        ShopEvents.RestartAward.Send(_buildTown!._buildType);
     }
 
     public void ClickInfo()
@@ -164,7 +164,7 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
     protected override void OnCreate()
     {
         _attributes.SetNewBackground = _attributes.DisableCameras = false;
-        EventDispatcher.Subscribe(EventName.TownBuildUpgraded, TownBuildUpgraded);
+        BuildingEvents.TownBuildUpgraded.Subscribe(TownBuildUpgraded);
         GameStart.Services.Ads.AddListener(this);
     }
 
@@ -209,12 +209,12 @@ public sealed partial class PopupUnlockInfo : PopupBase, IAdListener
     {
         var left = _upgradeParam!.value - _speedUpParam!.value;
         _upgradeParam.value = left > 0 ? left : LastSecond;
-        EventDispatcher.SendEvent(EventName.UserDataSave);
+        AppEvents.UserDataSave.Send();
     }
 
-    private void TownBuildUpgraded(object[] args)
+    private void TownBuildUpgraded(BuildTown building)
     {
-        if (args is [BuildTown building, ..] && building == _buildTown)
+        if (building == _buildTown)
             Init(building);
     }
 }

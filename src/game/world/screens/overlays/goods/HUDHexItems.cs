@@ -24,9 +24,9 @@ public sealed partial class HUDHexItems : HexOverlay
             NameTutorialMarkers(hex);
     }
 
-    public void UpdateItemStore(object[] args)
+    public void UpdateItemStore(Hex? changed)
     {
-        if (_hex.IsAlive() && (args is not [Hex changed, ..] || changed == _hex || SharesStore(_hex, changed)))
+        if (_hex.IsAlive() && (changed is null || changed == _hex || SharesStore(_hex, changed)))
             BuildStatusChanged();
     }
 
@@ -51,8 +51,8 @@ public sealed partial class HUDHexItems : HexOverlay
     protected override void OnCreate()
     {
         base.OnCreate();
-        EventDispatcher.Subscribe(EventName.HexStoreChanged, UpdateItemStore);
-        EventDispatcher.Subscribe(EventName.BuildStatusChanged, BuildStatusChanged);
+        HexEvents.HexStoreChanged.Subscribe(UpdateItemStore);
+        BuildingEvents.BuildStatusChanged.Subscribe(BuildStatusChanged);
     }
 
     private static bool SharesStore(Hex own, Hex other) =>

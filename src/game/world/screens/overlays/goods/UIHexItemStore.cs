@@ -58,10 +58,10 @@ public sealed partial class UIHexItemStore : Component
         Object.SetActive(true);
     }
 
-    public void HexSelected(object[] args)
+    public void HexSelected(Hex hex)
     {
         var wasSelected = _selected;
-        _selected = _hex.IsAlive() && args[0] == _hex;
+        _selected = _hex.IsAlive() && hex == _hex;
         if (_selected)
             Object.SetActive(true);
         else if (wasSelected && _hex.IsAlive())
@@ -79,12 +79,12 @@ public sealed partial class UIHexItemStore : Component
         _isPressButton = false;
         var goods = PopupManager.ShowPopup<HUDHexMoveItems>();
         goods.Init(_hex, _buildType);
-        EventDispatcher.SendEvent(EventName.SquadUnselect);
-        EventDispatcher.SendEvent(EventName.SelectTargetBegin, _hex.Position, (Predicate<Hex>)goods.IsWelcomeAt);
+        SquadEvents.SquadUnselect.Send();
+        WorldEvents.SelectTargetBegin.Send(_hex.Position, (Predicate<Hex>)goods.IsWelcomeAt);
         Tutor.SendCustomMessage("Tutorial.HexItemStore.SelectTargetBegin");
     }
 
-    protected override void OnCreate() => EventDispatcher.Subscribe(EventName.HexSelected, HexSelected);
+    protected override void OnCreate() => HexEvents.HexSelected.Subscribe(HexSelected);
 
     private void ShowGlobal(Hex hex, BuildType storeType, int iconItemID)
     {

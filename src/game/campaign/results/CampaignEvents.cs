@@ -1,0 +1,11 @@
+namespace Hexhold.Campaigns;
+
+/// <summary>The end of a mission.</summary>
+public static class CampaignEvents
+{
+    public static readonly GameEvent<BattleMissionModel, List<Item>> BattleEndShowInfo = new(
+        EventName.BattleEndShowInfo
+    );
+    public static readonly GameEvent<BattleMissionModel, int> BattleEndShowRating = new(EventName.BattleEndShowRating);
+    public static readonly GameEvent<Action<Item>> GetBonusItem = new(EventName.GetBonusItem);
+}
