@@ -18,6 +18,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     private IEnumerable<ClickableUnit>? _targetUnits;
     private PlayerController _controller = null!;
     private MoveTask _currentMoveTask;
+    private MoveTask _interruptedTask;
     private Vector2 _lastDestination;
     private bool _isSearchingForNearestBuilding;
     private bool _isDeferredSearchForNearestBuilding;
@@ -40,6 +41,14 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         get => navMesh.speed;
         set => navMesh.speed = value;
     }
+
+    /// <summary>It has caught up with the unit that it follows, and goes on as soon as that does.</summary>
+    public bool IsBesideTarget => IsFollowing && IsArrivedAt(_currentMoveTask.destination);
+
+    /// <summary>It has left its way for an enemy, and takes that up again when the enemy has fallen.</summary>
+    public bool IsHunting => _currentMoveTask.isValidTask && _interruptedTask.isValidTask;
+
+    private bool IsFollowing => _currentMoveTask is { hasTarget: true, destinationBuilding: null };
 
     private bool IsInFog => _controller.battleManager.IsPlayerInFogOfWar(_controller.player);
 
@@ -79,6 +88,10 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
             FindNearestBuildingAndEnqueueTask(point);
     }
 
+    /// <summary>Only a squad on its way can turn aside.</summary>
+    public void Hunt(ICombatUnitPresenter prey) =>
+        (_interruptedTask, _currentMoveTask) = (_currentMoveTask, MoveTask.CreateForPrey(prey));
+
     public bool IsBusy() =>
         _currentMoveTask.isValidTask
         || navMesh.pathPending
@@ -102,6 +115,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         if (_isSearchingForNearestBuilding)
             _navigationHelper.Init();
         _currentMoveTask.Clear();
+        _interruptedTask.Clear();
         _moveTasksQueue.Clear();
         _lastDestination = _squad.token.position;
         destinationBuilding = null;
@@ -159,6 +173,11 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         {
             _currentMoveTask.destination = _currentMoveTask.liveTarget.token!.position;
         }
+        else if (IsHunting)
+        {
+            _currentMoveTask = _interruptedTask;
+            _interruptedTask.Clear();
+        }
         else if (!_isSearchingForNearestBuilding)
         {
             _currentMoveTask.ClearTarget();
@@ -170,7 +189,8 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     {
         if (_currentMoveTask.isValidTask)
         {
-            if (!IsArrivedAt(navMesh.destination))
+            // Coming to where a unit was is not yet reaching it, and when it is gone the squad must look for another.
+            if (IsFollowing || !IsArrivedAt(navMesh.destination))
                 return;
             _currentMoveTask.Clear();
         }

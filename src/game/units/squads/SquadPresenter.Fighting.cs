@@ -22,6 +22,21 @@ public sealed partial class SquadPresenter
 
     public ICombatUnitPresenter? GetClosestEnemy() => enemyIdentifier.targets.NearestTo(token.position);
 
+    /// <summary>
+    /// One of the last enemies, if it is as near as an archer shoots. Others a squad passes by when they are out of reach.
+    /// </summary>
+    public SquadPresenter? FindStraggler()
+    {
+        var battle = _controller.battleManager;
+        if (_controller.player != battle.humanPlayer || !battle.battleStatusController.areStragglersLeft)
+            return null;
+
+        var sight = _controller.playerModel.armyConfig.GetUnitTTX(WarriorType.Archer).attackDistance;
+        return battleState.SquadsOnField.Find(other =>
+            IsEnemy(other) && other.token.OverlapEllipseArea(token.position, sight)
+        );
+    }
+
     /// <summary>On its way a squad fights every unit it meets, but of the buildings only its destination.</summary>
     public bool TargetFilter(ICombatUnitPresenter target)
     {
