@@ -74,6 +74,22 @@ public sealed class SquadTests : ArenaTest
         Assert.True(archer.Position.X < -3);
     }
 
+    [Fact]
+    public void TheFallenCryOnce()
+    {
+        StartBattle();
+        var cry = AudioClips.Get("warrior_fall");
+        for (var fall = 0; fall < 40; fall++)
+        {
+            var squad = Squad(Red, 0);
+            squad.concreteModel!.Suicide();
+            Until(() => SoundManager.IsPlaying(cry), "the cry");
+            Until(() => !SoundManager.IsPlaying(cry), "its end");
+            Until(() => !squad.Object.IsActive || SoundManager.IsPlaying(cry), "the body to go");
+            Assert.False(SoundManager.IsPlaying(cry), $"Number {fall} cried again.");
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -42,9 +42,6 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         set => navMesh.speed = value;
     }
 
-    /// <summary>It has caught up with the unit that it follows, and goes on as soon as that does.</summary>
-    public bool IsBesideTarget => IsFollowing && IsArrivedAt(_currentMoveTask.destination);
-
     /// <summary>It has left its way for an enemy, and takes that up again when the enemy has fallen.</summary>
     public bool IsHunting => _currentMoveTask.isValidTask && _interruptedTask.isValidTask;
 

@@ -30,7 +30,7 @@ public sealed class SquadMoveState(SquadPresenter squad) : SquadState(squad)
             _squad.Send(SquadStateSymbol.Rotation);
         else if (!Agent.IsHunting && Agent.destinationBuilding is { } building && IsArrivedToBuilding(building))
             Arrive(building);
-        else if (Agent.IsBusy() && !Agent.IsBesideTarget)
+        else if (Agent.IsBusy())
             Move();
         else
             Stand();

@@ -91,7 +91,8 @@ public sealed partial class SquadPresenter
     {
         if (squadStateMachine is null || _model is null)
         {
-            if (Time.Now >= _fallEndTime)
+            // In the frame nearest to its end. One later the animation would begin again, with another cry.
+            if (Time.Now + update.deltaTime / 2 >= _fallEndTime)
                 DestroySquad();
             update.enabled = _fallEndTime is not null;
             return;
