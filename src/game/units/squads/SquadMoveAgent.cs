@@ -86,8 +86,11 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     }
 
     /// <summary>Only a squad on its way can turn aside.</summary>
-    public void Hunt(ICombatUnitPresenter prey) =>
-        (_interruptedTask, _currentMoveTask) = (_currentMoveTask, MoveTask.CreateForPrey(prey));
+    public void Hunt(ICombatUnitPresenter prey)
+    {
+        if (_currentMoveTask.isValidTask && !IsHunting)
+            (_interruptedTask, _currentMoveTask) = (_currentMoveTask, MoveTask.CreateForPrey(prey));
+    }
 
     public bool IsBusy() =>
         _currentMoveTask.isValidTask
@@ -172,8 +175,10 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         }
         else if (IsHunting)
         {
-            _currentMoveTask = _interruptedTask;
-            _interruptedTask.Clear();
+            (_currentMoveTask, _interruptedTask) = (_interruptedTask, default);
+
+            // At once, or standing where the prey fell would pass for having arrived.
+            UpdateDestination(Time.Now);
         }
         else if (!_isSearchingForNearestBuilding)
         {

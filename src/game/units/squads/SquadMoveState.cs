@@ -45,7 +45,7 @@ public sealed class SquadMoveState(SquadPresenter squad) : SquadState(squad)
         _nextSearchTime += TARGET_SEARCH_INTERVAL;
         if (_squad.TrySelectTarget() && _squad.IsEnemy(_squad.currentLiveTarget.token?.presenter))
             return true;
-        if (Agent.IsBusy() && !Agent.IsHunting && _squad.FindStraggler() is { } straggler)
+        if (_squad.FindStraggler() is { } straggler)
             Agent.Hunt(straggler);
         return false;
     }
