@@ -39,7 +39,12 @@ internal sealed class Monkey(Random dice)
             (2, () => Note("Enter or Backspace", () => PressKey(OneOf([Key.Enter, Key.Backspace])))),
             (3, () => Note("wait", () => WaitSeconds(dice.Next(1, 4)))),
             (1, Disturb),
-            (Tutor.isTutorActive ? 20 : 2, Nudge),
+            (
+                Tutor.isTutorActive ? 20
+                : Targets.IsInBattle ? 8
+                : 2,
+                Nudge
+            ),
         ];
 
     public void Play(int frames)
@@ -66,6 +71,8 @@ internal sealed class Monkey(Random dice)
                 WayOut.Find(dice, () => LetHurry(MostHurriedFrames));
         }
     }
+
+    private static bool IsFighting => Targets.IsInBattle && !IsDecided && Time.Scale > 0;
 
     private static void Note(string move, Action make)
     {
@@ -196,11 +203,8 @@ internal sealed class Monkey(Random dice)
     {
         if (Tutor.isTutorActive)
             Note("follow the lesson", FollowLesson);
-        else if (Targets.IsInBattle && !IsDecided && Time.Scale > 0)
-        {
-            var winner = OneOf([Player.Player1, Player.Player1, Player.Player2]);
-            Note($"let {winner} win", () => Battle.battleStatusController.OnBattleEvent(new(winner, true, true)));
-        }
+        else if (IsFighting)
+            OneOf<Action>([DecideBattle, FightOn, FightOn])();
         else if (WayOut.IsOnMap)
             OneOf<Action>([
                 Attack,
@@ -213,6 +217,36 @@ internal sealed class Monkey(Random dice)
             ])();
     }
 
+    private void DecideBattle()
+    {
+        var winner = OneOf([Player.Player1, Player.Player1, Player.Player2]);
+        Note($"let {winner} win", () => Battle.battleStatusController.OnBattleEvent(new(winner, true, true)));
+    }
+
+    /// <summary>Goes about it as a player with a plan does, for long enough to show who stands idle.</summary>
+    private void FightOn() =>
+        Note(
+            "fight on",
+            () =>
+            {
+                for (var moves = dice.Next(10, 40); moves > 0 && IsFighting; moves--)
+                {
+                    DropMercenaries();
+                    if (IsFighting)
+                        BattleBot.Move();
+                    TryWaitUntil(() => !IsFighting, seconds: 1);
+                }
+            }
+        );
+
+    private void DropMercenaries()
+    {
+        if (FindAll("Abilities/Mercenaries/Button").FirstOrDefault() is not RectObject button)
+            return;
+        var boss = Field.ClickableUnits.Find(clickable => clickable is ClickableBoss);
+        Hands.Drag(button.ScreenRect.Center, boss is not null && dice.Next(2) == 0 ? ScreenOf(boss) : Thing());
+    }
+
     private static void FollowLesson()
     {
         var (step, end) = (Tutor.activeStep, Time.Frame + MostFramesOfALesson);
@@ -223,7 +257,10 @@ internal sealed class Monkey(Random dice)
     {
         if (Realm.Frontier is not { Count: > 0 } frontier)
             return;
-        var hex = OneOf(frontier);
+        var lairs = frontier.FindAll(hex =>
+            BattleScenes.FieldOf(DataManager.battleTilemap.tilemap[hex.position].sceneName)?.Boss is not null
+        );
+        var hex = OneOf(lairs.Count > 0 && dice.Next(2) == 0 ? lairs : frontier);
         Note(
             $"attack {hex.position}",
             () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero)
@@ -299,11 +336,14 @@ internal sealed class Monkey(Random dice)
         Seen.UnionWith(Targets.Grounds());
         var stocks = GameManager.HasUser ? Realm.Stocks() : [];
         if (Targets.IsInBattle)
+        {
+            Battle.Object.GetOrAdd<IdleWatch>();
             stocks = stocks.Concat([
                 ("food", Human.food.Value),
                 ("stamina", Human.stamina.Value),
                 .. Field.Buildings.Select(building => ($"warriors of {building.Name}", building.warriorsAmount.Value)),
             ]);
+        }
         foreach (var (place, amount) in stocks.Where(stock => stock.Amount < 0))
             Assert.Fail($"Negative stock: {amount} in {place}.");
     }
