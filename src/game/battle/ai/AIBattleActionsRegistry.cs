@@ -3,8 +3,10 @@ namespace Hexhold.BattleAI;
 /// <summary>The queue of the computer's sendings. It admits them while the side has power to commit.</summary>
 public sealed class AIBattleActionsRegistry(Player aiPlayer, float defencePossibilityModifier)
 {
-    /// <summary>Half a minute's worth. Later ones would answer a situation that has passed.</summary>
-    private const int MostOrders = 100;
+    /// <summary>
+    /// A minute's worth: older ones answer a situation that has passed. With half as many the first league is too hard.
+    /// </summary>
+    private const int MostOrders = 200;
 
     private readonly Queue<SelectionSolution> selectionSolutions = new(10);
 
