@@ -74,6 +74,8 @@ internal sealed class Monkey(Random dice)
 
     private static bool IsFighting => Targets.IsInBattle && !IsDecided && Time.Scale > 0;
 
+    private static ClickableUnit? Boss => Field.ClickableUnits.Find(clickable => clickable is ClickableBoss);
+
     private static void Note(string move, Action make)
     {
         Log.Info($"[Monkey] frame {Time.Frame} in {Scenes.ActiveName}: {move}");
@@ -211,6 +213,7 @@ internal sealed class Monkey(Random dice)
                 Attack,
                 EnterCampaign,
                 EnterMission,
+                EnterMission,
                 EnterRatingFight,
                 EnterRatingFight,
                 FinishTasks,
@@ -229,8 +232,11 @@ internal sealed class Monkey(Random dice)
             "fight on",
             () =>
             {
-                for (var moves = dice.Next(10, 40); moves > 0 && IsFighting; moves--)
+                for (var moves = dice.Next(15, 40); moves > 0 && IsFighting; moves--)
                 {
+                    // Chance would never fell a boss, and what his attackers do then is worth a look.
+                    if (moves == 12)
+                        Boss?.unit.model?.Suicide();
                     DropMercenaries();
                     if (IsFighting)
                         BattleBot.Move();
@@ -243,8 +249,7 @@ internal sealed class Monkey(Random dice)
     {
         if (FindAll("Abilities/Mercenaries/Button").FirstOrDefault() is not RectObject button)
             return;
-        var boss = Field.ClickableUnits.Find(clickable => clickable is ClickableBoss);
-        Hands.Drag(button.ScreenRect.Center, boss is not null && dice.Next(2) == 0 ? ScreenOf(boss) : Thing());
+        Hands.Drag(button.ScreenRect.Center, Boss is { } boss ? ScreenOf(boss) : Thing());
     }
 
     private static void FollowLesson()
@@ -257,10 +262,7 @@ internal sealed class Monkey(Random dice)
     {
         if (Realm.Frontier is not { Count: > 0 } frontier)
             return;
-        var lairs = frontier.FindAll(hex =>
-            BattleScenes.FieldOf(DataManager.battleTilemap.tilemap[hex.position].sceneName)?.Boss is not null
-        );
-        var hex = OneOf(lairs.Count > 0 && dice.Next(2) == 0 ? lairs : frontier);
+        var hex = OneOf(frontier);
         Note(
             $"attack {hex.position}",
             () => EventDispatcher.SendEvent(EventName.SceneBattleLoad, hex, User.CurrentHero)
@@ -271,7 +273,9 @@ internal sealed class Monkey(Random dice)
 
     private void EnterMission()
     {
-        var mission = OneOf(DataManager.campaign.Missions);
+        // The bosses are few, and a battle with one is the hardest on the troops' wits.
+        var missions = DataManager.campaign.Missions;
+        var mission = OneOf(dice.Next(2) == 0 ? missions : missions.FindAll(entry => entry.Boss is not null));
         Note(
             $"start mission {mission.Index}",
             () =>
