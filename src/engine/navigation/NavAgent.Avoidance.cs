@@ -61,7 +61,7 @@ public sealed partial class NavAgent
             return;
 
         // Those who go opposite ways only jostle: waiting for each other would lock a narrow passage for good.
-        if (Vector2.Dot(_wanted, other._wanted) < 0f && !IsBoundForSamePlace(other))
+        if (Vector2.Dot(_wanted, other._wanted) < 0f && !MeetsAtSamePlace(other))
             return;
         var closing = -Vector2.Dot(_intent + _resistance, away) - MathF.Max(0f, -Vector2.Dot(other._velocity, away));
         if (closing > 0f)
@@ -75,8 +75,10 @@ public sealed partial class NavAgent
         && other._velocity.LengthSquared() < HaltingSpeed * HaltingSpeed
         && Vector2.Dot(_wanted, other._goal - other.Point) > 0f;
 
-    private bool IsBoundForSamePlace(NavAgent other) =>
-        Vector2.DistanceSquared(_goal, other._goal) < SamePlace * SamePlace;
+    /// <summary>Whether both have come to one place, from either side of it.</summary>
+    private bool MeetsAtSamePlace(NavAgent other) =>
+        Vector2.DistanceSquared(_goal, other._goal) < SamePlace * SamePlace
+        && Vector2.Dot(_goal - Point, other._goal - other.Point) < 0f;
 
     /// <summary>The velocity that comes nearest to the wanted one without walking into anybody.</summary>
     private Vector2 AvoidOthers(Vector2 wanted, float deltaTime)

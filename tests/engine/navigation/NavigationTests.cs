@@ -115,6 +115,27 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Theory]
+    [InlineData(10)]
+    [InlineData(-7)]
+    public void Two_who_go_to_one_place_by_opposite_ways_pass_each_other(float goalX)
+    {
+        // A lane that is open at both ends.
+        var mesh = new NavMesh(Area, 0.5f, point => point.X is > -8 or (> -12 and < -10) || MathF.Abs(point.Y) > 7);
+        SceneObject.Create("Surface").Add(new NavSurface(mesh));
+        var walkers = new List<NavAgent>();
+        foreach (var end in new[] { -4, 4 })
+        {
+            var walker = new NavAgent();
+            mesh.CalculatePath(At(-11, end), At(goalX, 0), _path);
+            walker.Warp(At(-11, -end));
+            walker.SetPath(_path);
+            walkers.Add(walker);
+        }
+        Seconds(20);
+        Assert.All(walkers, walker => Assert.True(walker.RemainingDistance < 2));
+    }
+
+    [Theory]
     [InlineData(false, 0, 0.8f)]
     [InlineData(true, 0, 1.8f)]
     [InlineData(true, 1, 1.8f)]

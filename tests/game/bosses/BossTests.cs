@@ -152,6 +152,19 @@ public sealed class BossTests : ArenaTest
     }
 
     [Fact]
+    public void WarriorsWhoWaitedBesideABossGoOnWhenItFalls()
+    {
+        Place(BuildType.House, Red, 14);
+        var mammoth = StartWith(FieldCreature.Mammoth);
+        Squad(Red, -4).SetDestination(mammoth.Require<ClickableBoss>());
+        Seconds(6);
+
+        mammoth.model!.Suicide();
+
+        Until(() => BuildingAt(14).warriorsAmount.Value == 1, "the guard to walk home");
+    }
+
+    [Fact]
     public void AnOrderToWalkCannotCutADeathShort()
     {
         var giant = StartWith(FieldCreature.Giant);

@@ -41,6 +41,20 @@ public sealed class AbilityTests : ArenaTest
     }
 
     [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    public void SlowFramesSwallowNoVolley(float frameSeconds)
+    {
+        (_stats.arrowsShotCount, _stats.arrowsShotDamage) = (3, 4);
+        StartBattle();
+        var target = Squad(Red, 10, 5);
+        Ability(AbilityType.Arrows).CreateAbility(new Vector2(10, 5), RemoveArea);
+        for (var seconds = 0f; seconds < 15; seconds += frameSeconds)
+            Runtime.Step(frameSeconds);
+        Assert.Equal((18, 1), (Armor(target), _areasRemoved));
+    }
+
+    [Theory]
     [InlineData(-10, 3)]
     [InlineData(0, -6)]
     [InlineData(18, 8)]

@@ -35,6 +35,32 @@ public sealed class SquadTests : ArenaTest
         Assert.Equal(1, BuildingAt(0, 1).concreteModel.Health01);
     }
 
+    [Theory]
+    [InlineData(Red)]
+    [InlineData(Player.Neutral)]
+    public void OnlyAnEnemyWithoutBuildingsIsNoticedFromAfar(Player keeper)
+    {
+        Place(BuildType.House, keeper, -20, 8);
+        Place(BuildType.House, Blue, 10);
+        StartBattle();
+        var aside = Squad(Red, 0, 3);
+        Squad(Blue, -8).SetDestination(BuildingAt(10).clickableUnit);
+        Until(() => BuildingAt(10).warriorsAmount.Value == 1, "the arrival");
+        Assert.Equal(keeper == Red ? 30 : 0, Armor(aside));
+    }
+
+    [Fact]
+    public void BesiegersWhoArePushedFromTheDoorComeBack()
+    {
+        Place(BuildType.House, Red, 5);
+        StartBattle();
+        var squad = Squad(Blue, 0);
+        squad.SetDestination(BuildingAt(5).clickableUnit);
+        Until(() => BuildingAt(5).concreteModel.Health01 < 1, "the siege");
+        squad.moveAgent.ForceSetPosition(new Vector2(0, 4));
+        Until(() => BuildingAt(5).warriorsAmount.Value == 1, "the capture");
+    }
+
     [Fact]
     public void ArchersKillFromADistance()
     {
@@ -43,6 +69,22 @@ public sealed class SquadTests : ArenaTest
         archer.SetDestination(new Vector2(10, 0));
         Until(() => Armor(target) == 0, "the target to fall");
         Assert.True(archer.Position.X < -3);
+    }
+
+    [Fact]
+    public void TheFallenCryOnce()
+    {
+        StartBattle();
+        var cry = AudioClips.Get("warrior_fall");
+        for (var fall = 0; fall < 40; fall++)
+        {
+            var squad = Squad(Red, 0);
+            squad.concreteModel!.Suicide();
+            Until(() => SoundManager.IsPlaying(cry), "the cry");
+            Until(() => !SoundManager.IsPlaying(cry), "its end");
+            Until(() => !squad.Object.IsActive || SoundManager.IsPlaying(cry), "the body to go");
+            Assert.False(SoundManager.IsPlaying(cry), $"Number {fall} cried again.");
+        }
     }
 
     [Theory]

@@ -21,10 +21,13 @@ public static class BattleBot
             !IsDecided && Time.Now < end;
             TryWaitUntil(() => IsDecided, SecondsBetweenMoves)
         )
-        {
-            if (!TryBuild() && !TryHunt() && !TryMan(castle))
-                Attack(castle);
-        }
+            Move(castle);
+    }
+
+    public static void Move(BuildingPresenterProxy? castle = null)
+    {
+        if (!TryBuild() && !TryHunt() && !TryMan(castle))
+            Attack(castle);
     }
 
     private static bool TryBuild()

@@ -13,6 +13,16 @@ internal sealed partial class BalanceBenchmark : Benchmark
     private static readonly Realm Growing = new(Hexes: 45, TownLevel: 4, HeroLevel: 9, Tier: 1, Squads: 4);
     private static readonly Realm Grown = new(Hexes: 200, TownLevel: 15, HeroLevel: 22, Tier: 3, Squads: 10);
 
+    private static readonly Dictionary<string, WinCondition> Goals = new()
+    {
+        ["conquest"] = WinCondition.KillAll,
+        ["raid"] = WinCondition.KillAllInTime,
+        ["ambush"] = WinCondition.SurviveForTime,
+        ["hold"] = WinCondition.HoldCastleForTime,
+        ["seize"] = WinCondition.SeizeCastleOrKillAll,
+        ["storm"] = WinCondition.SeizeCastleForTime,
+    };
+
     public override string Name => "balance";
 
     protected override Action[] Launches =>
@@ -23,6 +33,7 @@ internal sealed partial class BalanceBenchmark : Benchmark
             () => Measure("growing_middle", Growing, nearest: 4, farthest: 7),
             () => Measure("grown_near", Grown, nearest: 2, farthest: 3),
             () => Measure("grown_far", Grown, nearest: 18, farthest: 40),
+            .. Goals.Select(goal => (Action)(() => MeasureGoal(goal.Key, goal.Value))),
             .. CampaignLaunches,
             .. RatingLaunches,
         ];
@@ -34,6 +45,9 @@ internal sealed partial class BalanceBenchmark : Benchmark
         for (var end = Time.Now + seconds; !IsDecided && Time.Now < end; WaitSeconds(3))
             BattleBot.Play(seconds: 1);
     }
+
+    private static WinCondition GoalOf(Vector2Int cell) =>
+        DataManager.battleTilemap.TryGetHexData(cell, out _, out var battle) ? battle.winCondition : WinCondition.None;
 
     private static HeroPreset Muster(Realm realm)
     {
@@ -86,20 +100,28 @@ internal sealed partial class BalanceBenchmark : Benchmark
         WaitForBattle(previous);
     }
 
+    /// <summary>All over the world, with an eye on the castle if the goal is about one.</summary>
+    private void MeasureGoal(string name, WinCondition goal) =>
+        Measure($"grown_{name}", Grown, nearest: 2, farthest: 40, MissionSteps.Fight, goal: goal);
+
     private void Measure(
         string figure,
         Realm realm,
         int nearest,
         int farthest,
         Action<float>? play = null,
-        bool timesClash = false
+        bool timesClash = false,
+        WinCondition? goal = null
     )
     {
         ReachWorld();
         BuildTown(realm);
         var cells = DataManager
             .battleTilemap.tilemap.Keys.Where(cell =>
-                HexTools.Distance(MapLayers.Home, cell) is var distance && distance >= nearest && distance <= farthest
+                HexTools.Distance(MapLayers.Home, cell) is var distance
+                && distance >= nearest
+                && distance <= farthest
+                && (goal is null || GoalOf(cell) == goal)
             )
             .ToList();
 

@@ -11,7 +11,8 @@ public static class Shooters
 
     /// <summary>Rains arrows on the attack target. Each volley reports one arrival, however many arrows it shows.</summary>
     public static AtlasAnimator ArrowsLauncher(SceneObject parent) =>
-        Build(parent, 0.1f, attack => attack.From(0, 18).Emit(0, Projectiles.Volley, "bow_shot"));
+        // An attack that is over within one slow frame is never played.
+        Build(parent, 1, attack => attack.From(0, 18).Emit(0, Projectiles.Volley, "bow_shot"));
 
     private static AtlasAnimator Build(SceneObject parent, float attackSeconds, Action<SceneObject> arm)
     {

@@ -3,6 +3,11 @@ namespace Hexhold.BattleAI;
 /// <summary>The queue of the computer's sendings. It admits them while the side has power to commit.</summary>
 public sealed class AIBattleActionsRegistry(Player aiPlayer, float defencePossibilityModifier)
 {
+    /// <summary>
+    /// A minute's worth: older ones answer a situation that has passed. With half as many the first league is too hard.
+    /// </summary>
+    private const int MostOrders = 200;
+
     private readonly Queue<SelectionSolution> selectionSolutions = new(10);
 
     /// <summary>The human's strength divided by the computer's.</summary>
@@ -25,7 +30,7 @@ public sealed class AIBattleActionsRegistry(Player aiPlayer, float defencePossib
             return false;
 
         float cost = solution.SelectedBuilding.concreteModel.AttackPower();
-        for (var i = 0; i < solution.Count && availablePower >= cost; i++)
+        for (var i = 0; i < solution.Count && availablePower >= cost && solutionsCount < MostOrders; i++)
         {
             availablePower -= cost;
             selectionSolutions.Enqueue(solution);

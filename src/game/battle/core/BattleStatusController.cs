@@ -10,6 +10,8 @@ public sealed class BattleStatusController : Component
 
     private readonly Signal<BattleConditionEvent> _onBattleEnd = new();
     private Levelparameters _levelParameters = null!;
+    private BattleState _battleState = null!;
+    private bool _isWonByElimination;
     private PlayerModel _humanPlayerModel = null!;
     private PlayerControllersRepository _playerControllersRepository = null!;
     private List<Player> activePlayers = [];
@@ -22,6 +24,12 @@ public sealed class BattleStatusController : Component
     /// <summary>True from the moment the end is decided, two seconds before the battle stops.</summary>
     public bool battleEnds { get; private set; }
 
+    /// <summary>The enemy has lost its last building, and only its warriors on the field stand between the player and victory.</summary>
+    public bool areStragglersLeft =>
+        _isWonByElimination
+        && !battleEnds
+        && !_battleState.Buildings.Exists(static site => site.controller.player == Player.Player2);
+
     public void Init(
         PlayerModel humanPlayerModel,
         BattleState battleState,
@@ -31,6 +39,12 @@ public sealed class BattleStatusController : Component
     )
     {
         _levelParameters = levelParameters;
+        _battleState = battleState;
+        _isWonByElimination =
+            (Scenes.Find<BattleGoal>()?.winCondition ?? WinCondition.KillAll)
+                is WinCondition.KillAll
+                    or WinCondition.KillAllInTime
+                    or WinCondition.SeizeCastleOrKillAll;
         _humanPlayerModel = humanPlayerModel;
         _playerControllersRepository = playerControllersRepository;
         battleEnds = false;

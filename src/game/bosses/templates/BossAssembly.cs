@@ -33,7 +33,8 @@ internal sealed class BossAssembly
             }
         );
         Presenter.bossUIController.Object.LocalScale = new(HealthBarScale);
-        Root.Add<ClickableBoss>();
+        // Its own side's warriors have better things to do than to stand by it.
+        Root.Add(new ClickableBoss { _canAlliesFollow = false });
         Root.AddDamageNumbers(height * 0.3f);
 
         Victims = Root.AddEnemyFilter(prey, TargetFilterOptions.EnemyExceptNeutral);

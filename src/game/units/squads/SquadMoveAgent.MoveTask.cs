@@ -11,7 +11,7 @@ public sealed partial class SquadMoveAgent
         public LiveToken liveTarget;
         public BuildingPresenterProxy? destinationBuilding;
 
-        public readonly bool hasTarget => target is not null;
+        public readonly bool hasTarget => target is not null || !liveTarget.IsEmpty();
 
         public static MoveTask CreateForPosition(Vector2 point) => new() { isValidTask = true, destination = point };
 
@@ -22,6 +22,13 @@ public sealed partial class SquadMoveAgent
             return task;
         }
 
+        /// <summary>For a unit that nobody can be sent to, such as another squad.</summary>
+        public static MoveTask CreateForPrey(ICombatUnitPresenter prey) =>
+            CreateForPosition(prey.token.position) with
+            {
+                liveTarget = new LiveToken(prey),
+            };
+
         public void SetTarget(ClickableUnit clickable)
         {
             target = clickable;
@@ -29,7 +36,8 @@ public sealed partial class SquadMoveAgent
             liveTarget = new LiveToken(clickable.unit);
         }
 
-        public readonly bool IsTargetLost() => hasTarget && (!target.IsAlive() || liveTarget.IsDead());
+        public readonly bool IsTargetLost() =>
+            hasTarget && (liveTarget.IsDead() || (target is not null && !target.IsAlive()));
 
         public void ClearTarget()
         {

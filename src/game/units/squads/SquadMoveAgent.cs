@@ -18,6 +18,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     private IEnumerable<ClickableUnit>? _targetUnits;
     private PlayerController _controller = null!;
     private MoveTask _currentMoveTask;
+    private MoveTask _interruptedTask;
     private Vector2 _lastDestination;
     private bool _isSearchingForNearestBuilding;
     private bool _isDeferredSearchForNearestBuilding;
@@ -40,6 +41,11 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         get => navMesh.speed;
         set => navMesh.speed = value;
     }
+
+    /// <summary>It has left its way for an enemy, and takes that up again when the enemy has fallen.</summary>
+    public bool IsHunting => _currentMoveTask.isValidTask && _interruptedTask.isValidTask;
+
+    private bool IsFollowing => _currentMoveTask is { hasTarget: true, destinationBuilding: null };
 
     private bool IsInFog => _controller.battleManager.IsPlayerInFogOfWar(_controller.player);
 
@@ -79,6 +85,13 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
             FindNearestBuildingAndEnqueueTask(point);
     }
 
+    /// <summary>Only a squad on its way can turn aside.</summary>
+    public void Hunt(ICombatUnitPresenter prey)
+    {
+        if (_currentMoveTask.isValidTask && !IsHunting)
+            (_interruptedTask, _currentMoveTask) = (_currentMoveTask, MoveTask.CreateForPrey(prey));
+    }
+
     public bool IsBusy() =>
         _currentMoveTask.isValidTask
         || navMesh.pathPending
@@ -102,6 +115,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         if (_isSearchingForNearestBuilding)
             _navigationHelper.Init();
         _currentMoveTask.Clear();
+        _interruptedTask.Clear();
         _moveTasksQueue.Clear();
         _lastDestination = _squad.token.position;
         destinationBuilding = null;
@@ -159,6 +173,13 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         {
             _currentMoveTask.destination = _currentMoveTask.liveTarget.token!.position;
         }
+        else if (IsHunting)
+        {
+            (_currentMoveTask, _interruptedTask) = (_interruptedTask, default);
+
+            // At once, or standing where the prey fell would pass for having arrived.
+            UpdateDestination(Time.Now);
+        }
         else if (!_isSearchingForNearestBuilding)
         {
             _currentMoveTask.ClearTarget();
@@ -170,7 +191,8 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     {
         if (_currentMoveTask.isValidTask)
         {
-            if (!IsArrivedAt(navMesh.destination))
+            // Coming to where a unit was is not yet reaching it, and when it is gone the squad must look for another.
+            if (IsFollowing || !IsArrivedAt(navMesh.destination))
                 return;
             _currentMoveTask.Clear();
         }

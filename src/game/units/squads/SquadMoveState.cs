@@ -28,7 +28,7 @@ public sealed class SquadMoveState(SquadPresenter squad) : SquadState(squad)
     {
         if (HasSpottedEnemy())
             _squad.Send(SquadStateSymbol.Rotation);
-        else if (Agent.destinationBuilding is { } building && IsArrivedToBuilding(building))
+        else if (!Agent.IsHunting && Agent.destinationBuilding is { } building && IsArrivedToBuilding(building))
             Arrive(building);
         else if (Agent.IsBusy())
             Move();
@@ -43,7 +43,11 @@ public sealed class SquadMoveState(SquadPresenter squad) : SquadState(squad)
         if (Time.Now < _nextSearchTime)
             return false;
         _nextSearchTime += TARGET_SEARCH_INTERVAL;
-        return _squad.TrySelectTarget() && _squad.IsEnemy(_squad.currentLiveTarget.token?.presenter);
+        if (_squad.TrySelectTarget() && _squad.IsEnemy(_squad.currentLiveTarget.token?.presenter))
+            return true;
+        if (_squad.FindStraggler() is { } straggler)
+            Agent.Hunt(straggler);
+        return false;
     }
 
     private void Move()
@@ -85,11 +89,10 @@ public sealed class SquadMoveState(SquadPresenter squad) : SquadState(squad)
     {
         if (!building.TryCaptureBy(_squad))
         {
-            // Walk on until the defenders are within reach.
-            if (Agent.IsBusy())
-                Move();
-            else
-                Stand();
+            // Walk on until the defenders are within reach, and back to the door if the crowd has pushed it away.
+            if (!Agent.IsBusy())
+                Agent.InitMoveToTarget(building.clickableUnit);
+            Move();
             return;
         }
         View.Arrive();

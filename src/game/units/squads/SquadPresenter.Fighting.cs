@@ -22,6 +22,21 @@ public sealed partial class SquadPresenter
 
     public ICombatUnitPresenter? GetClosestEnemy() => enemyIdentifier.targets.NearestTo(token.position);
 
+    /// <summary>
+    /// One of the last enemies, if it is as near as an archer shoots. Others a squad passes by when they are out of reach.
+    /// </summary>
+    public SquadPresenter? FindStraggler()
+    {
+        var battle = _controller.battleManager;
+        if (_controller.player != battle.humanPlayer || !battle.battleStatusController.areStragglersLeft)
+            return null;
+
+        var sight = _controller.playerModel.armyConfig.GetUnitTTX(WarriorType.Archer).attackDistance;
+        return battleState.SquadsOnField.Find(other =>
+            IsEnemy(other) && other.token.OverlapEllipseArea(token.position, sight)
+        );
+    }
+
     /// <summary>On its way a squad fights every unit it meets, but of the buildings only its destination.</summary>
     public bool TargetFilter(ICombatUnitPresenter target)
     {
@@ -76,7 +91,8 @@ public sealed partial class SquadPresenter
     {
         if (squadStateMachine is null || _model is null)
         {
-            if (Time.Now >= _fallEndTime)
+            // In the frame nearest to its end. One later the animation would begin again, with another cry.
+            if (Time.Now + update.deltaTime / 2 >= _fallEndTime)
                 DestroySquad();
             update.enabled = _fallEndTime is not null;
             return;

@@ -39,7 +39,12 @@ internal sealed class Monkey(Random dice)
             (2, () => Note("Enter or Backspace", () => PressKey(OneOf([Key.Enter, Key.Backspace])))),
             (3, () => Note("wait", () => WaitSeconds(dice.Next(1, 4)))),
             (1, Disturb),
-            (Tutor.isTutorActive ? 20 : 2, Nudge),
+            (
+                Tutor.isTutorActive ? 20
+                : Targets.IsInBattle ? 8
+                : 2,
+                Nudge
+            ),
         ];
 
     public void Play(int frames)
@@ -66,6 +71,10 @@ internal sealed class Monkey(Random dice)
                 WayOut.Find(dice, () => LetHurry(MostHurriedFrames));
         }
     }
+
+    private static bool IsFighting => Targets.IsInBattle && !IsDecided && Time.Scale > 0;
+
+    private static ClickableUnit? Boss => Field.ClickableUnits.Find(clickable => clickable is ClickableBoss);
 
     private static void Note(string move, Action make)
     {
@@ -196,21 +205,51 @@ internal sealed class Monkey(Random dice)
     {
         if (Tutor.isTutorActive)
             Note("follow the lesson", FollowLesson);
-        else if (Targets.IsInBattle && !IsDecided && Time.Scale > 0)
-        {
-            var winner = OneOf([Player.Player1, Player.Player1, Player.Player2]);
-            Note($"let {winner} win", () => Battle.battleStatusController.OnBattleEvent(new(winner, true, true)));
-        }
+        else if (IsFighting)
+            OneOf<Action>([DecideBattle, FightOn, FightOn])();
         else if (WayOut.IsOnMap)
             OneOf<Action>([
                 Attack,
                 Attack,
                 EnterCampaign,
                 EnterMission,
+                EnterMission,
                 EnterRatingFight,
                 EnterRatingFight,
                 FinishTasks,
             ])();
+    }
+
+    private void DecideBattle()
+    {
+        var winner = OneOf([Player.Player1, Player.Player1, Player.Player2]);
+        Note($"let {winner} win", () => Battle.battleStatusController.OnBattleEvent(new(winner, true, true)));
+    }
+
+    /// <summary>Goes about it as a player with a plan does, for long enough to show who stands idle.</summary>
+    private void FightOn() =>
+        Note(
+            "fight on",
+            () =>
+            {
+                for (var moves = dice.Next(15, 40); moves > 0 && IsFighting; moves--)
+                {
+                    // Chance would never fell a boss, and what his attackers do then is worth a look.
+                    if (moves == 12)
+                        Boss?.unit.model?.Suicide();
+                    DropMercenaries();
+                    if (IsFighting)
+                        BattleBot.Move();
+                    TryWaitUntil(() => !IsFighting, seconds: 1);
+                }
+            }
+        );
+
+    private void DropMercenaries()
+    {
+        if (FindAll("Abilities/Mercenaries/Button").FirstOrDefault() is not RectObject button)
+            return;
+        Hands.Drag(button.ScreenRect.Center, Boss is { } boss ? ScreenOf(boss) : Thing());
     }
 
     private static void FollowLesson()
@@ -231,7 +270,9 @@ internal sealed class Monkey(Random dice)
 
     private void EnterMission()
     {
-        var mission = OneOf(DataManager.campaign.Missions);
+        // The bosses are few, and a battle with one is the hardest on the troops' wits.
+        var missions = DataManager.campaign.Missions;
+        var mission = OneOf(dice.Next(2) == 0 ? missions : missions.FindAll(entry => entry.Boss is not null));
         Note(
             $"start mission {mission.Index}",
             () =>
@@ -296,11 +337,14 @@ internal sealed class Monkey(Random dice)
         Seen.UnionWith(Targets.Grounds());
         var stocks = GameManager.HasUser ? Realm.Stocks() : [];
         if (Targets.IsInBattle)
+        {
+            Battle.Object.GetOrAdd<IdleWatch>();
             stocks = stocks.Concat([
                 ("food", Human.food.Value),
                 ("stamina", Human.stamina.Value),
                 .. Field.Buildings.Select(building => ($"warriors of {building.Name}", building.warriorsAmount.Value)),
             ]);
+        }
         foreach (var (place, amount) in stocks.Where(stock => stock.Amount < 0))
             Assert.Fail($"Negative stock: {amount} in {place}.");
     }

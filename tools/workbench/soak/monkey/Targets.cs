@@ -36,7 +36,7 @@ internal static class Targets
         where Screen.Rect.Contains(point) && Pointer.HandlerOf<THandler>(Pointer.Raycast(point)) == element
         select (element.Path, point);
 
-    /// <summary>The visible buildings, squads, towers and hexes. Hexes that are alike are listed only a few times.</summary>
+    /// <summary>The visible buildings, heroes, bosses, squads, towers and hexes. Hexes that are alike are listed only a few times.</summary>
     public static List<Vector2> Things() => [.. ThingsInScene().Where(Screen.Rect.Contains)];
 
     private static bool Shows<T>()
@@ -46,7 +46,7 @@ internal static class Targets
     {
         if (IsInBattle)
             return BuildingsOf(Player.Player1)
-                .Concat<Component>(Field.Buildings)
+                .Concat<Component>(Field.ClickableUnits)
                 .Concat(SquadsOf(Player.Player1).Take(5))
                 .Select(ScreenOf);
         if (TownSceneContext.instance.OrNull() is { } town)

@@ -10,6 +10,9 @@ public sealed class AttackDecision(
     Func<bool> transitionPredicate
 ) : DecisionNode(transitionPredicate)
 {
+    /// <summary>Below this share of the computer's strength the player is beaten, and only has to be finished off.</summary>
+    private const float BeatenPosition = 0.1f;
+
     private readonly float _startTime = Time.Now;
 
     public override void Do()
@@ -22,7 +25,12 @@ public sealed class AttackDecision(
         CheckForEnemyHeroes();
     }
 
-    public float EnemyPowerToSendGetter(BuildingPresenterProxy building) => cache[building].GetFreePower();
+    /// <summary>Besiegers who outweigh a garrison are enough, but two men would batter the last walls for minutes.</summary>
+    public float EnemyPowerToSendGetter(BuildingPresenterProxy building)
+    {
+        var power = cache[building].GetFreePower();
+        return registry.battlePosition < BeatenPosition ? MathF.Max(0, power) : power;
+    }
 
     /// <summary>Draws one list, each by its share of the chances.</summary>
     private void CheckForBestSendList(IReadOnlyList<SendList> lists)

@@ -35,6 +35,12 @@ public sealed class PocketSquadsManager : IDisposable
 
     public void Update()
     {
+        // The answer may have to wait for a cooldown, and must not fall beside a building that is lost by then.
+        foreach (var building in _sendingData.Keys)
+        {
+            if (building.controller != _playerController)
+                _sendingData.Remove(building);
+        }
         if (!CanUpdate())
             return;
 
@@ -82,7 +88,7 @@ public sealed class PocketSquadsManager : IDisposable
 
         if (!_sendingData.TryGetValue(building, out var attack))
             _sendingData[building] = attack = new SendingData();
-        attack.AddSquadPresenter(squad);
+        attack.Add(squad);
     }
 
     private void Answer(BuildingPresenterProxy building, SendingData attack)
@@ -94,15 +100,19 @@ public sealed class PocketSquadsManager : IDisposable
             return;
         }
 
-        var attacker = attack.SquadPresenters[Rng.Range(0, attack.SquadPresenters.Count)].logicalPosition;
+        var attacker = attack.Attackers[Rng.Range(0, attack.Attackers.Count)].Squad;
         if (
-            Vector3.Distance(attacker, building.logicalPosition) >= CounterAttackMinDistance
+            !attacker.IsDead()
+            && Vector2.Distance(attacker.token.position, building.logicalPosition.XY) >= CounterAttackMinDistance
             && Chance(DefendWithPocketSquadProbability)
         )
+        {
+            var place = attacker.token.position;
             _playerController.After(
                 Rng.Range(3f, 5f),
-                () => _aiBattleRegistry.TryPushAction(SelectionSolution.ToPoint(building, attacker.XY, 1))
+                () => _aiBattleRegistry.TryPushAction(SelectionSolution.ToPoint(building, place, 1))
             );
+        }
         Spawn(squad, building);
     }
 
@@ -121,23 +131,24 @@ public sealed class PocketSquadsManager : IDisposable
 
         private float _lastAddingTime = float.MinValue;
 
-        public List<SquadPresenter> SquadPresenters { get; } = new(32);
+        /// <summary>Their kinds are noted now: by the time of the answer a pooled squad may be another.</summary>
+        public List<(LiveToken Squad, WarriorType Kind)> Attackers { get; } = new(32);
 
-        public void AddSquadPresenter(SquadPresenter squad)
+        public void Add(SquadPresenter squad)
         {
-            SquadPresenters.Add(squad);
+            Attackers.Add((new LiveToken(squad), squad.token.warriorType));
             _lastAddingTime = Time.Now;
         }
 
         /// <summary>Of equally many, the type that appeared later.</summary>
         public WarriorType PrevailingWarriorType() =>
-            SquadPresenters
-                .CountBy(squad => squad.token.warriorType)
+            Attackers
+                .CountBy(attacker => attacker.Kind)
                 .Aggregate((best, next) => best.Value > next.Value ? best : next)
                 .Key;
 
         public bool NeedToMakeDecision() =>
-            SquadPresenters.Count > LongestBurst
+            Attackers.Count > LongestBurst
             || Time.Now - _lastAddingTime >= Rng.Range(DecisionMinTime, DecisionMaxTime);
     }
 }

@@ -23,8 +23,7 @@ public sealed class BattleBriefing : Component
             ((RectObject)_goal.Object.Parent!).Anchor(Align.Bottom).At(0f, GoalOverAbilities);
         StartRoutine(Show(_goal, GoalTime, () => HUDBattle.instance?.GetInChildren<RadialMenu>() is not null));
         StartRoutine(PointOutGoals());
-        if (goal is WinCondition.KillAll or WinCondition.KillAllInTime or WinCondition.SeizeCastleOrKillAll)
-            StartRoutine(RemindOfStragglers());
+        StartRoutine(RemindOfStragglers());
     }
 
     internal static BattleBriefing AddTo(RectObject hud)
@@ -74,20 +73,16 @@ public sealed class BattleBriefing : Component
     /// <summary>Without a word, a battle that goes on after the enemy's last building has fallen looks stuck.</summary>
     private IEnumerator RemindOfStragglers()
     {
-        var battle = BattleManager.instance;
-        bool IsOverOrContested() =>
-            battle.battleStatusController.battleEnds
-            || battle.battleState.Buildings.Exists(static site => site.controller.player == Player.Player2);
-
+        var status = BattleManager.instance.battleStatusController;
         yield return Wait.Seconds(GoalTime + 2 * FadeTime);
         while (true)
         {
-            yield return Wait.Until(() => !IsOverOrContested());
+            yield return Wait.Until(() => status.areStragglersLeft);
             yield return Wait.Seconds(StragglersDelay);
-            if (IsOverOrContested())
+            if (!status.areStragglersLeft)
                 continue;
             _goal.Text = Texts.Get("Battle.Goal.Stragglers");
-            yield return Show(_goal, float.PositiveInfinity, IsOverOrContested);
+            yield return Show(_goal, float.PositiveInfinity, () => !status.areStragglersLeft);
         }
     }
 }
