@@ -72,6 +72,7 @@ public sealed class EarlierSaveSchemeTests : Backend.StartedGameTest
             SentAndReceived(Record(SaveKeyType.HeroProgress, Lib.ObjectToJson(new GameDataContainer(purse)))),
         ];
 
+        PopupManager.instance._popupsSettings.listPopups.Add(PopupProgress.Template);
         var popup = PopupManager.ShowPopup<PopupProgress>();
         Progress.GetChoiceData_Server(
             onServer,

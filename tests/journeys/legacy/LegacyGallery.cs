@@ -9,4 +9,11 @@ public abstract class LegacyGallery(string chapter) : Gallery
 
     /// <summary>Starts the game, and shows the chapter's screens.</summary>
     protected abstract void Show();
+
+    /// <summary>Starts on the map with the old popups at hand, which the game itself cannot open.</summary>
+    protected static void StartOnMap()
+    {
+        MapSteps.StartOnMap();
+        PopupManager.instance._popupsSettings.listPopups.AddRange(LegacyPopups.Templates);
+    }
 }

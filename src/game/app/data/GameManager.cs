@@ -12,9 +12,6 @@ public sealed partial class GameManager : Component
     internal GameLocalizationObject? _gameLocalization;
     private World? _world;
 
-    /// <summary>Goods, equipment and warriors that were given while there was no town to hold them.</summary>
-    private readonly Queue<Item> _waitingRewards = [];
-
     public static User User
     {
         get => _user ?? throw new InvalidOperationException("The game has not started yet");
@@ -61,63 +58,6 @@ public sealed partial class GameManager : Component
     }
 
     private void HexDataSave(Hex hex) => hex.Save();
-
-    private void BuyItem(ItemOrder order)
-    {
-        var goods = order.Goods;
-        float total = order.Price ?? goods.baseObj.GetParamValue(ParamType.BuyCost, goods.rarenessType) * goods.amount;
-        bool isPaid = total <= User.money && User.TryPay(BaseItem.Money, (int)total);
-        if (isPaid)
-            ShopEvents.RewardItem.Send(goods);
-        order.Told?.Invoke(isPaid);
-        SaveWorld();
-    }
-
-    private void SellItem(int baseID, int amount)
-    {
-        if (WorldStatic.TakeGlobalItem(baseID, amount) is not { } sold)
-            return;
-        SaveWorld();
-        User.money += (int)(sold.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None) * sold.amount);
-        GlobalStoreController.Announce();
-    }
-
-    private void RewardItem(Item? item)
-    {
-        if (Item.IsNullOrEmpty(item))
-            return;
-        switch (item.itemInfo.group)
-        {
-            case ItemGroup.None or ItemGroup.Materials or ItemGroup.Equipment or ItemGroup.Units when !_world.IsAlive():
-                Log.Warning($"[{nameof(GameManager)}] Item {item.baseID} x{item.amount} waits for the world to load");
-                _waitingRewards.Enqueue(item);
-                return;
-            case ItemGroup.None or ItemGroup.Materials:
-                WorldStatic.GetGlobalStoreContainer().PutItem(item);
-                break;
-            case ItemGroup.Equipment:
-                WorldStatic.GetArsenalContainer().PutSingleItem(item);
-                break;
-            case ItemGroup.Units:
-                GlobalStoreController.PutItem(item.baseID, item.amount);
-                break;
-            case ItemGroup.Abilities or ItemGroup.Progress:
-                User.PutBagItem(item);
-                User.SaveAllUserDataToStorage();
-                (ItemIds.IsCurrency(item.baseID) ? ShopEvents.MoneyChanged : InventoryEvents.InventoryUpdate).Send();
-                return;
-            default:
-                return;
-        }
-        SaveWorld();
-        GlobalStoreController.Announce();
-    }
-
-    private void PayWaitingRewards()
-    {
-        while (_world.IsAlive() && _waitingRewards.TryDequeue(out var item))
-            RewardItem(item);
-    }
 
     private void SaveWorld() => _world.OrNull()?.SaveWithFrame();
 }

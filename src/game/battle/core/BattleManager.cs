@@ -10,7 +10,6 @@ public sealed partial class BattleManager : Component
     public const string NO_CAMERA_MESSAGE =
         "There is no Main Camera object in the scene. Battle manager initializing interrupted";
 
-    /// <summary>The field is seen at a slant, so every circle on it is this many times wider than high.</summary>
     internal Levelparameters? _levelParams;
     internal BattleGraphicsRepository _battleGraphicsRepository = null!;
     internal BattleUIController uIController = null!;

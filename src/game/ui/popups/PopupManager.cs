@@ -128,7 +128,6 @@ public sealed partial class PopupManager : Component
 
     private Template FindTemplate<T>() =>
         _popupsSettings.listPopups.Find(template => template.RootType == typeof(T))
-        ?? LegacyPopups.Templates.FirstOrDefault(template => template.RootType == typeof(T))
         ?? throw new InvalidOperationException($"There is no popup template of type {typeof(T).Name}");
 
     private T LoadTemplate<T>()

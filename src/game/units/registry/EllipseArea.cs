@@ -3,7 +3,7 @@ namespace Hexhold.Units;
 /// <summary>A circle on the ground around its object, which the tilted view shows as an ellipse.</summary>
 public sealed class EllipseArea : Component
 {
-    /// <summary>Width over height of every ellipse in a battle.</summary>
+    /// <summary>The field is seen at a slant, so every circle on it is this many times wider than high.</summary>
     public const float AspectRatio = 1.4f;
 
     internal float _radius = 1;

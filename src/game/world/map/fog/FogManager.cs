@@ -1,6 +1,9 @@
 namespace Hexhold.WorldMap;
 
-/// <summary>Keeps a layer's two fog masks: what has been discovered, and what is the player's own.</summary>
+/// <summary>
+/// Keeps a layer's two fog masks: what has been discovered, and what is the player's own. The game's own layers have none:
+/// there, <see cref="LandscapeView"/> lays clouds over the unknown.
+/// </summary>
 public sealed class FogManager : Component
 {
     private const int Size = 384;

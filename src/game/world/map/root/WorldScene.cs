@@ -71,7 +71,6 @@ public static class WorldScene
     private static void AddWorld(Scene scene)
     {
         var map = AddLayer(scene, "World Map", MapLayers.World);
-        map._fogManager = map.Object.AddChild("Fog").Add<FogManager>();
 
         // The town has a scene of its own to be seen in; here its hexes only tick.
         var town = AddLayer(scene, "Town Map", MapLayers.Town);

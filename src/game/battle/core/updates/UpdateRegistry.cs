@@ -1,4 +1,4 @@
-namespace Hexhold.App;
+namespace Hexhold.BattleCore;
 
 /// <summary>The tokens of one rank. A walk allocates nothing: the last token takes a removed one's slot.</summary>
 public sealed class UpdateRegistry

@@ -1,4 +1,4 @@
-namespace Hexhold.App;
+namespace Hexhold.BattleCore;
 
 /// <summary>The battle's update loop: actions register under a rank, and the battle runs the ranks in its order.</summary>
 public sealed class UpdateManager

@@ -1,4 +1,4 @@
-namespace Hexhold.App;
+namespace Hexhold.BattleCore;
 
 /// <summary>The phases of a battle frame, each named after what registers there. The battle decides their order.</summary>
 public enum UpdateRank

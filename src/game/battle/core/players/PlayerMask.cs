@@ -1,4 +1,4 @@
-namespace Hexhold.App;
+namespace Hexhold.BattleCore;
 
 /// <summary>A set of battle sides, one bit for each <see cref="Player"/>.</summary>
 [Flags]

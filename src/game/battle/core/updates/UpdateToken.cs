@@ -1,4 +1,4 @@
-namespace Hexhold.App;
+namespace Hexhold.BattleCore;
 
 /// <summary>One per-frame action of the battle. Its owner keeps it, switches it on and off and destroys it.</summary>
 public sealed class UpdateToken(UpdateRank rank, Action<UpdateToken> action, bool enabled)
