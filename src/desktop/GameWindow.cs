@@ -145,7 +145,7 @@ public sealed class GameWindow : IDisposable
 
     private static void SuitMonitor()
     {
-        int index = Raylib.GetCurrentMonitor();
+        var index = Raylib.GetCurrentMonitor();
         var monitor = new Vector2(Raylib.GetMonitorWidth(index), Raylib.GetMonitorHeight(index));
         if (monitor.X < FirstWidth / 2 || monitor.Y < FirstHeight / 2)
             return;

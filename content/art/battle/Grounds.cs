@@ -131,7 +131,7 @@ internal sealed class Grounds : IPainter
         var edges = Outlines(0);
 
         // Where it freezes, all of this is ice, with cracks for ripples.
-        Color depths = field.IsFrozen ? White : "#1f5fb0";
+        var depths = field.IsFrozen ? White : "#1f5fb0";
         var ripples = field
             .Rivers.SelectMany(river => river.Samples)
             .Concat(

@@ -33,7 +33,7 @@ internal sealed class Smithy : IPainter
 
     private static Drawing Masonry(double left, double top, double width, double height, Color color, double length)
     {
-        double course = length / 2;
+        var course = length / 2;
         Drawing Block(int row, int column) =>
             Fill(
                 Box(left + column * length - row % 2 * course, top + row * course, length - 2, course - 2, 3),

@@ -69,20 +69,20 @@ public static class FieldJson
     private static object ReadList(JsonElement json, Type type, Type elementType, int depth)
     {
         var elements = Array.CreateInstance(elementType, json.GetArrayLength());
-        int index = 0;
+        var index = 0;
         foreach (var element in json.EnumerateArray())
             elements.SetValue(ReadValue(element, elementType, depth + 1), index++);
         if (type.IsArray)
             return elements;
         var list = (IList)Activator.CreateInstance(type)!;
-        foreach (object? element in elements)
+        foreach (var element in elements)
             list.Add(element);
         return list;
     }
 
     private static object ReadRecord(JsonElement? json, Type type, int depth)
     {
-        object record = Construct(type);
+        var record = Construct(type);
         foreach (var (name, field) in SavedFields.Of(type))
         {
             if (json is { } members && members.TryGetProperty(name, out var member))

@@ -64,7 +64,7 @@ public sealed class FieldJsonWriter
                 break;
             case IList list when SavedFields.ElementOf(type) is { } elementType:
                 _writer.WriteStartArray();
-                for (int i = 0; i < list.Count; i++)
+                for (var i = 0; i < list.Count; i++)
                     WriteValue(list[i], elementType);
                 _writer.WriteEndArray();
                 break;

@@ -26,8 +26,8 @@ public static class Json
     {
         if (info.Kind != JsonTypeInfoKind.Object)
             return;
-        bool isMaths = SavedFields.IsMaths(info.Type);
-        for (int i = info.Properties.Count - 1; i >= 0; i--)
+        var isMaths = SavedFields.IsMaths(info.Type);
+        for (var i = info.Properties.Count - 1; i >= 0; i--)
             if (isMaths || info.Properties[i].AttributeProvider?.IsDefined(typeof(NotSavedAttribute), false) == true)
                 info.Properties.RemoveAt(i);
         foreach (var (name, field) in SavedFields.Of(info.Type))

@@ -115,7 +115,7 @@ public static class Prefs
             throw new JsonException("The file holds no object.");
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
-            string key = reader.GetString()!;
+            var key = reader.GetString()!;
             reader.Read();
             Loaded[key] = reader.TokenType switch
             {
@@ -130,7 +130,7 @@ public static class Prefs
     private static float ReadFloat(ref Utf8JsonReader reader)
     {
         reader.Read();
-        float value = float.Parse(reader.GetString() ?? "", CultureInfo.InvariantCulture);
+        var value = float.Parse(reader.GetString() ?? "", CultureInfo.InvariantCulture);
         reader.Read();
         return value;
     }

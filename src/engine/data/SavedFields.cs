@@ -20,7 +20,7 @@ internal static class SavedFields
         List<(string, FieldInfo)> fields = [];
         if (type.BaseType != null)
             fields.AddRange(Of(type.BaseType));
-        bool isMaths = IsMaths(type);
+        var isMaths = IsMaths(type);
         foreach (var field in type.GetFields(Declared))
             if (isMaths || IsSaved(field))
                 fields.Add((isMaths ? NameOf(field).ToLowerInvariant() : NameOf(field), field));

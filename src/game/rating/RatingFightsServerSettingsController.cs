@@ -101,7 +101,7 @@ public sealed class RatingFightsServerSettingsController
 
     private bool NeedsReload()
     {
-        TryGetStateRemainingTime(out double secondsLeft, out _);
+        TryGetStateRemainingTime(out var secondsLeft, out _);
         return seasonState switch
         {
             SeasonState.Unknown => true,

@@ -29,7 +29,7 @@ public sealed class AcquiredPanel : Component
         // A card that has been turned over stays so, hence a fresh pack each time.
         Lib.RemoveObjects(_row, immediate: true);
         Cards.Clear();
-        for (int i = 0; i < ShopItem.MostEntries; i++)
+        for (var i = 0; i < ShopItem.MostEntries; i++)
             Cards.Add(UIRewardScreenItem.AddTo(_row, $"Card{i}", isBonus: false));
         Object.SetActive(true);
         _acquiredContinueButton.Rebind(onContinue);

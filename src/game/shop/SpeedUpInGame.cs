@@ -34,7 +34,7 @@ public sealed class SpeedUpInGame : Component, IAdListener
     {
         if (hex.buildMap is not { } building)
             return 0;
-        float covered = building.buildData.buildLevel.constructionTime * percentTimerAds / 100 + minTimeAds * 60;
+        var covered = building.buildData.buildLevel.constructionTime * percentTimerAds / 100 + minTimeAds * 60;
         return building.timer <= covered ? 100 : (int)(covered / building.timer * 100);
     }
 
@@ -62,7 +62,7 @@ public sealed class SpeedUpInGame : Component, IAdListener
             !GetReadyAds(hex)
             || !AdPlacement.Placements.TryGetValue(
                 AdController.GetAdLocationForBuildSpeedUp(hex.buildType),
-                out string? placement
+                out var placement
             )
         )
             return;
@@ -75,7 +75,7 @@ public sealed class SpeedUpInGame : Component, IAdListener
 
     public static void BuyAbilityByAds(Hex hex)
     {
-        string placement = AdPlacement.Placements[GetAbilityAdLocation(hex)];
+        var placement = AdPlacement.Placements[GetAbilityAdLocation(hex)];
         _hexes[placement] = hex;
         Ads.Show(placement);
     }
@@ -106,7 +106,7 @@ public sealed class SpeedUpInGame : Component, IAdListener
     private static void Shorten(Hex hex, BuildMap building)
     {
         hex.counterSpeedUpBuilding++;
-        int percent = GetPercentSpeedUp(hex);
+        var percent = GetPercentSpeedUp(hex);
         building.timer = percent < 100 ? (1 - percent / 100f) * building.timer : AlmostDone;
         hex.Save();
     }

@@ -26,7 +26,7 @@ public sealed class InterludeAdService : IAdService
 
     public TimeSpan GetRestLeft(string placementId)
     {
-        string stored = Prefs.GetString(WatchedKeyPrefix + placementId);
+        var stored = Prefs.GetString(WatchedKeyPrefix + placementId);
         if (!DateTime.TryParse(stored, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var watched))
             return TimeSpan.Zero;
 

@@ -69,7 +69,7 @@ public sealed class StoredDataTests : EngineTest
             cell = new(1, 2),
             skipped = 3,
         };
-        string json = FieldJson.Write(record);
+        var json = FieldJson.Write(record);
         Assert.Equal("""{"mood":7,"cell":{"x":1,"y":2},"inner":{"text":"","numbers":[]},"_id":5}""", json);
         Assert.All(
             [FieldJson.Read<Outer>(json), Json.Read<Outer>(json)!],

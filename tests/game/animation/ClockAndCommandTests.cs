@@ -83,7 +83,7 @@ public sealed class ClockAndCommandTests : AnimationTest
         animator.Initialize();
         animator.PlayIdle();
 
-        foreach (int frame in frames)
+        foreach (var frame in frames)
             animator.ForcedUpdate(frame);
 
         Assert.Equal((time, state), (arm.Time, arm.State));
@@ -113,7 +113,7 @@ public sealed class ClockAndCommandTests : AnimationTest
     {
         ExpectError("broken part");
         var list = new AnimationUpdateSubscription();
-        int delivered = 0;
+        var delivered = 0;
         list.Add(delta => delivered += delta);
         list.Add(_ => throw new InvalidOperationException("broken part"));
         list.Add(delta => delivered += delta);

@@ -53,7 +53,7 @@ public sealed class HeroModelTests : AnimationTest
     {
         ExpectError("'PREVIEW' not implemented");
         _model._heroType = HeroType.Boss;
-        foreach (string name in new[] { "IDLE2", "IDLE", "PREVIEW" })
+        foreach (var name in new[] { "IDLE2", "IDLE", "PREVIEW" })
             _model.PlayAnimation(name);
         Assert.Equal(CharacterAnimatorBase.AnimationState.Attack2, _model.currentState);
     }

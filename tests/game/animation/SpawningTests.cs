@@ -163,7 +163,7 @@ public sealed class SpawningTests : AnimationTest
         );
         shooter.SetAttackTarget(new Vector3(10, 4, 0));
 
-        for (int shots = 0; shots < 2; shots++)
+        for (var shots = 0; shots < 2; shots++)
         {
             shooter.PlayAttackOnce();
             Until(() => Alive == 1);
@@ -236,7 +236,7 @@ public sealed class SpawningTests : AnimationTest
             };
             return fire;
         });
-        for (int use = 0; use < 2; use++)
+        for (var use = 0; use < 2; use++)
         {
             var effect = AASpawnedObject.DoSpawn(null, template, SpawnParams.FromTemplate(), true, new(0, 0, 4))!;
             var particles = effect.Require<ParticleSystem>();
@@ -366,7 +366,7 @@ public sealed class SpawningTests : AnimationTest
             RelativeAngle = 10,
             TurnsPerSecond = 0.5f,
         };
-        foreach (object target in new object[] { wheel, sparks, effect, figure })
+        foreach (var target in new object[] { wheel, sparks, effect, figure })
         {
             var controller = new RotationController();
             controller.Initialize(spin, target, null, clock, null);

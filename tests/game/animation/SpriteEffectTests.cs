@@ -59,7 +59,7 @@ public sealed class SpriteEffectTests : AnimationTest
         var area = SceneObject.Create("Glade").Add(new CircleCollider2D { Radius = 0.7f });
         var walk = SceneObject.Create("Wanderer").Add(new ColliderPointRandomizer { _collider = area });
         walk.Reset();
-        for (int step = 0; step < 20 && walk.MoveNext(); step++)
+        for (var step = 0; step < 20 && walk.MoveNext(); step++)
             Assert.True(area.OverlapPoint(walk.Current));
 
         walk.Position = new(9, 0, 0);

@@ -23,7 +23,7 @@ public sealed class HelperTests : EngineTest
     [InlineData("-9223372036854775808", long.MinValue)]
     [InlineData("29223372036854775807", null)]
     public void TheFirstWholeNumberOfATextIsRead(string text, long? expected) =>
-        Assert.Equal(expected, Helper.TryConvertToLongUnsafe(text, out long number) ? number : null);
+        Assert.Equal(expected, Helper.TryConvertToLongUnsafe(text, out var number) ? number : null);
 
     [Fact]
     public void TextsAreSplitHashedAndParsed()
@@ -55,7 +55,7 @@ public sealed class HelperTests : EngineTest
     [InlineData(2, 0, 0, 0)]
     public void ASegmentMeetsTheUnitCircle(float fromX, float y, int count, float firstX)
     {
-        int found = GeometryUtils.GetIntersectionsWithCircle(
+        var found = GeometryUtils.GetIntersectionsWithCircle(
             new(new(fromX, y), new(2, y)),
             Vector2.Zero,
             1,
@@ -69,7 +69,7 @@ public sealed class HelperTests : EngineTest
     public void AFullRingOverwritesItsOldest()
     {
         var ring = new TimedRingBuffer<char>(3);
-        foreach (char item in "ABCD")
+        foreach (var item in "ABCD")
             ring.Add(item, item - 'A' + 1);
         Assert.Equal("BCD", string.Concat(ring.FindItemsLaterThan(0)));
         Assert.Equal("D", string.Concat(ring.FindItemsLaterThan(2.5f, item => item != 'C')));

@@ -8,7 +8,7 @@ public sealed class AdAndReminderTests : StartedGameTest
         Start();
         var ads = CoreManager.Instance.Advertisement;
         var button = PopupManager.canvasHUD.AddButton("Watch", "Button.Skip", null);
-        string paid = "";
+        var paid = "";
 
         ads.BindButton(AdLocation.Shop_GiveGold, button, () => paid += "skipped");
         button.Press();

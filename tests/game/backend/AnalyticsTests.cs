@@ -36,7 +36,7 @@ public sealed class AnalyticsTests : EngineTest
         var client = StartSession(_address);
         client.Send(new Qorinlytics.BtnClickEvent(ButtonIds.MainMenu_Campaigns));
         client.Flush();
-        string batch = Serve(client, HttpStatusCode.InternalServerError);
+        var batch = Serve(client, HttpStatusCode.InternalServerError);
         Assert.Equal(
             ["batch", "session_info", "playfab", "btn_click"],
             JsonDocument
@@ -45,7 +45,7 @@ public sealed class AnalyticsTests : EngineTest
                 .Select(entry => entry.EnumerateObject().Single().Name)
         );
 
-        foreach (float wait in new[] { 5f, 10f })
+        foreach (var wait in new[] { 5f, 10f })
         {
             Seconds(wait - 0.1f);
             client.OnApplicationResumed();
@@ -63,7 +63,7 @@ public sealed class AnalyticsTests : EngineTest
     [Fact]
     public void WithoutAnAddressBatchesCountAsDeliveredTenInARow()
     {
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
             FilePrefs.SetBytes("stats/unreadable" + i, [1, 2, 3]);
         var client = StartSession("");
         Assert.Equal(2, Batches.Length);
@@ -99,7 +99,7 @@ public sealed class AnalyticsTests : EngineTest
         var context = _server.GetContext();
         Assert.Equal(("POST", "/v1/store/"), (context.Request.HttpMethod, context.Request.RawUrl));
         Assert.StartsWith("multipart/form-data", context.Request.ContentType);
-        string[] form = new StreamReader(context.Request.InputStream).ReadToEnd().Split("\r\n");
+        var form = new StreamReader(context.Request.InputStream).ReadToEnd().Split("\r\n");
         Assert.Contains("Content-Disposition: form-data; name=\"data\"", form);
         context.Response.StatusCode = (int)status;
         context.Response.Close();

@@ -56,7 +56,7 @@ public sealed class LocalBackendTests : EngineTest
     [Fact]
     public void LeaderboardsRankFromTheTopOrAroundThePlayer()
     {
-        foreach (int score in new[] { 50, 10, 40, 30, 20 })
+        foreach (var score in new[] { 50, 10, 40, 30, 20 })
         {
             LogIn("player" + score);
             Call("updatePlayerStatisticsWithValidation", $$"""{"statisticName":"Score","value":{{score}}}""");

@@ -6,7 +6,7 @@ public sealed class LoginTests : StartedGameTest
     public void ALinkedIdentityIsUsedAtTheNextStartAndNoSecretIsLogged()
     {
         Start();
-        string? account = PlayFabWrapper.PlayFabId;
+        var account = PlayFabWrapper.PlayFabId;
         Assert.Equal("success", LoginSocial());
         Start();
         Assert.Equal(
@@ -27,9 +27,9 @@ public sealed class LoginTests : StartedGameTest
     public void IdentitiesJoinOneAccountInAnyOrderAndEachLoginAnswersOnce(string logins, LoginType atNextStart)
     {
         Start();
-        string? account = PlayFabWrapper.PlayFabId;
+        var account = PlayFabWrapper.PlayFabId;
 
-        foreach (string login in logins.Split(' '))
+        foreach (var login in logins.Split(' '))
             Assert.Equal("success", LoginFromScreen(login == "native" ? Server.LoginNative : Server.LoginFacebook));
         Start();
 
@@ -44,7 +44,7 @@ public sealed class LoginTests : StartedGameTest
         Start();
         Progress.RatingFights.SetScore(7);
         LoginSocial();
-        string? account = PlayFabWrapper.PlayFabId;
+        var account = PlayFabWrapper.PlayFabId;
 
         StartAsNewInstallation();
         Progress.RatingFights.SetScore(localScore);
@@ -120,7 +120,7 @@ public sealed class LoginTests : StartedGameTest
         Start();
         LoginSocial();
         Social.CurrentToken = null;
-        int invitations = 0;
+        var invitations = 0;
         Server.InviteFriends(_ => invitations++);
         Seconds(2);
         Assert.Equal((1, false), (invitations, Server.isPerformingLogin));
@@ -143,7 +143,7 @@ public sealed class LoginTests : StartedGameTest
         ExpectError("Boom\nStackTrace:\nat rule\nLogs:\none\ntwo\n---");
         Start();
         Backend.AnswerFunction("updatePlayerStatistics", null, new ScriptError("Boom", "at rule", ["one", "two"]));
-        bool isUpdated = false;
+        var isUpdated = false;
         PlayFabWrapper.UpdatePlayerStatistics("Score0", 1, "MissionScore00", 2, () => isUpdated = true);
         Step(2);
         Assert.False(isUpdated);
@@ -158,7 +158,7 @@ public sealed class LoginTests : StartedGameTest
     {
         Start();
         var watcher = CoreManager.Instance.AppActivityWatcher;
-        int fatalFrames = 0;
+        var fatalFrames = 0;
         watcher.networkFatalError.Subscribe(_ => fatalFrames++);
         ReportLoss();
         Assert.True(watcher.networkIsConnected);

@@ -40,7 +40,7 @@ public sealed class ProfileTests : StartedGameTest
     public void ANameThatThePlayerConfirmedIsNotReplacedByTheSocialOne()
     {
         Start();
-        string name = Profile.Model.Username.Value;
+        var name = Profile.Model.Username.Value;
         Profile.SetCustomUsername(name);
         Start();
         LoginSocial();
@@ -74,7 +74,7 @@ public sealed class ProfileTests : StartedGameTest
 
         static void Update()
         {
-            int callbacks = 0;
+            var callbacks = 0;
             Profile.UpdateProfileFromFacebook((_, _) => callbacks++);
             Assert.Equal(1, callbacks);
         }

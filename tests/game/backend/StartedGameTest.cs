@@ -38,7 +38,7 @@ public abstract class StartedGameTest : EngineTest
     /// <summary>Logs in as a screen's button does, and tells which callbacks ran.</summary>
     protected static string LoginFromScreen(Action<Action?, Action?> login)
     {
-        string outcome = "";
+        var outcome = "";
         login(() => outcome += "success", () => outcome += "error");
         Seconds(2);
         Assert.False(Server.isPerformingLogin || PopupManager.IsPopupOpen<PopupWait>());

@@ -50,7 +50,7 @@ public sealed class SupportControllerTests : StartedGameTest
         Step(4);
         ExpectError("No connection");
         Backend.Refuse<ExecuteCloudScriptRequest>();
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
             Resume();
         Backend.Requests.Clear();
         Seconds(9);

@@ -8,9 +8,9 @@ public sealed class ActionCounterTests : EngineTest
         using var counter = new HumanActionsCounter();
         Assert.Equal((1, 1, 1), (counter.ApmCurrent, counter.ApmMedian, counter.ApmMax));
 
-        foreach (int actions in new[] { 3, 10, 0, 1 })
+        foreach (var actions in new[] { 3, 10, 0, 1 })
         {
-            for (int i = 0; i < actions; i++)
+            for (var i = 0; i < actions; i++)
                 counter.OnPlayerAction(Player.Player1);
             Seconds(2.1f);
         }

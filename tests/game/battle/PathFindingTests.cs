@@ -101,7 +101,7 @@ public sealed class PathFindingTests : EngineTest
     {
         var flier = new DynamicMovement { destination = new Vector2(100, 0) };
         List<float> speeds = [];
-        for (int step = 0; step < 10; step++)
+        for (var step = 0; step < 10; step++)
         {
             flier.Update(step < 7 ? Vector2.Zero : new Vector2(200, 0));
             speeds.Add(MathF.Round(flier.direction.X * 10));

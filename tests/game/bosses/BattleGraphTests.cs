@@ -55,7 +55,7 @@ public sealed class BattleGraphTests : Units.ArenaTest
             var selector = new SelectorBuilds { playerSide = wanted };
             var probe = Probe.On(selector, nameof(selector.outputBuild));
             selector.Init(side);
-            for (int call = 0; call < 3; call++)
+            for (var call = 0; call < 3; call++)
                 selector.ReceiveValue(true, nameof(selector.start));
             return probe.Heard.Select(heard => heard.Value);
         }

@@ -132,7 +132,7 @@ public sealed class BehaviorTreeTests : EngineTest
             Assert.ThrowsAny<Exception>(() => own.GetFloat("Damage")).Message
         );
 
-        SceneObject? cached = SceneObject.Create("Old");
+        var cached = SceneObject.Create("Old");
         own.Set("Post", lair.Object);
         Assert.Equal("Old", own.GetIfNull("Post", ref cached).Name);
         cached.DestroyNow();
@@ -185,7 +185,7 @@ public sealed class BehaviorTreeTests : EngineTest
         protected override NodeStatus UpdateAction()
         {
             life.Add($"{name}.");
-            char answer = answers[Math.Min(_updates++, answers.Length - 1)];
+            var answer = answers[Math.Min(_updates++, answers.Length - 1)];
             return answer == 'R' ? NodeStatus.Running : FinishedIf(answer == 'S');
         }
     }

@@ -9,12 +9,12 @@ public sealed class BossTests : ArenaTest
     {
         var giant = StartWith(FieldCreature.Giant);
         var (rage, legs) = (giant.Require<BossRage>(), giant.Require<CharacterMoveAgent>());
-        float calmSpeed = legs.GetSpeed();
+        var calmSpeed = legs.GetSpeed();
         (rage.rageThreshold, rage.rageReduceAmount) = (35, 30);
         List<float> values = [];
         using var watch = rage.rage.Subscribe(values.Add);
 
-        for (int hit = 0; hit < 4; hit++)
+        for (var hit = 0; hit < 4; hit++)
             rage.GainRageFromHurt(100_000);
         Assert.True(legs.GetSpeed() > calmSpeed);
         Seconds(rage.rageReduceSeconds * 1.5f);
@@ -81,7 +81,7 @@ public sealed class BossTests : ArenaTest
         var aimedAt = Squad(Blue, 8, warriors: 9);
         Until(() => mammoth.Require<PositionHighlighter>().Count == 1, "the mark");
         var passedOver = Squad(Blue, 4);
-        int whole = Armor(aimedAt);
+        var whole = Armor(aimedAt);
 
         Until(() => Armor(aimedAt) < whole, "the boulder", seconds: 2);
 
@@ -93,7 +93,7 @@ public sealed class BossTests : ArenaTest
     {
         StartWith(FieldCreature.IceMage);
         var host = Squad(Blue, 6, warriors: 50).concreteModel!;
-        float speed = host.moveSpeed;
+        var speed = host.moveSpeed;
 
         Until(() => host.moveSpeed < speed, "the frost", seconds: 15);
         Until(() => host.moveSpeed == speed, "the thaw", seconds: 6);

@@ -57,7 +57,7 @@ public sealed class GraphTests : EngineTest
     {
         var node = new CompareNode { compareType = type };
         var probe = Probe.On(node, nameof(node.isTrue), nameof(node.isFalse));
-        foreach (float a in (float[])[1.4f, 2.5f, 2.6f])
+        foreach (var a in (float[])[1.4f, 2.5f, 2.6f])
         {
             node.ReceiveValue(99, nameof(node.A));
             node.ReceiveValue(a, nameof(node.A));
@@ -119,7 +119,7 @@ public sealed class GraphTests : EngineTest
         var (marker, display) = (SceneObject.Create("Marker"), graph.GetNode<DisplayValue>()!);
         graph.GetNode<ObjNode>()!.SetData(marker);
         List<float> shown = [];
-        for (int frame = 0; frame < 150; frame++)
+        for (var frame = 0; frame < 150; frame++)
         {
             Step();
             graph.Update();
@@ -157,7 +157,7 @@ public sealed class GraphTests : EngineTest
     {
         var (node, idle) = (new CheckObjState(), new ObjNodeData());
         var probe = Probe.On(node, nameof(node.outputState));
-        foreach (object value in (object[])[3f, new ObjNodeData { state = (ObjState)1 }, idle])
+        foreach (var value in (object[])[3f, new ObjNodeData { state = (ObjState)1 }, idle])
             node.ReceiveValue(value, nameof(node.inputState));
         Assert.Same(idle, Assert.Single(probe.Heard).Value);
     }

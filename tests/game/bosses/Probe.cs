@@ -8,7 +8,7 @@ internal sealed class Probe : GraphNode
     public static Probe On(Node source, params string[] outputs)
     {
         var probe = new Probe();
-        foreach (string output in outputs)
+        foreach (var output in outputs)
             source.Connect(output, probe, output);
         return probe;
     }

@@ -39,7 +39,7 @@ public sealed class DialogTests : StartedGameTest
         ExpectError("Can't get dialog items: campaign=0, mission=1");
         ExpectError("Invalid character id for dialog item: campaign=0, mission=0, item=1, id=nobody");
         ExpectError("Missing panel template for dialog item: campaign=0, mission=0, item=3");
-        int completions = 0;
+        var completions = 0;
         Assert.False(player.Show(0, 1, null, true, 0));
         Assert.True(player.Show(0, 0, () => completions++, true, 0));
 

@@ -34,11 +34,11 @@ public sealed class LeaderboardTests : EngineTest
     public void RowsComeBackFromTheirFileUnlessItIsDamaged()
     {
         Board("90 *60").Save();
-        string path = Path.Combine(DataDirectory, "rows");
-        byte[] sound = File.ReadAllBytes(path);
+        var path = Path.Combine(DataDirectory, "rows");
+        var sound = File.ReadAllBytes(path);
         Assert.Equal("90 *60", Text(Loaded()));
 
-        foreach (byte[] damaged in new[] { [], sound[..5], sound[..16], [.. sound.Reverse()] })
+        foreach (var damaged in new[] { [], sound[..5], sound[..16], [.. sound.Reverse()] })
         {
             File.WriteAllBytes(path, damaged);
             Assert.Null(Loaded().Value);
@@ -60,8 +60,8 @@ public sealed class LeaderboardTests : EngineTest
     [InlineData("other sizes", false)]
     public void TheIndexIsKeptOnlyWhileItIsSound(string change, bool isKept)
     {
-        string first = new LeaderboardsCacheManager(Sizes).MissionFriends[1][4].Hash;
-        string[] lines = File.ReadAllLines(LeaderboardsCacheManager.FileName);
+        var first = new LeaderboardsCacheManager(Sizes).MissionFriends[1][4].Hash;
+        var lines = File.ReadAllLines(LeaderboardsCacheManager.FileName);
         Assert.Equal((20, first), (lines.Length, lines[^1]));
         if (change == "a path")
             lines[0] = "../" + lines[0][3..];
@@ -77,7 +77,7 @@ public sealed class LeaderboardTests : EngineTest
     [Fact]
     public void ADiskThatRefusesCostsOnlyTheCache()
     {
-        foreach (string name in new[] { LeaderboardsCacheManager.LeaderboardsStr, "rows" })
+        foreach (var name in new[] { LeaderboardsCacheManager.LeaderboardsStr, "rows" })
             Directory.CreateDirectory(Path.Combine(DataDirectory, name));
         Assert.Equal(5, new LeaderboardsCacheManager(Sizes).Mission[1].Count);
         Board("90 *60").Save();
@@ -88,7 +88,7 @@ public sealed class LeaderboardTests : EngineTest
     {
         List<int> cancelled = [];
         var pool = new AvatarDownloadPool();
-        foreach (int id in Enumerable.Range(0, AvatarDownloadPool.Size + 2))
+        foreach (var id in Enumerable.Range(0, AvatarDownloadPool.Size + 2))
             pool.Enqueue(R3.Disposable.Create(() => cancelled.Add(id)));
         pool.Clear();
         Assert.Equal([0, 1], cancelled);

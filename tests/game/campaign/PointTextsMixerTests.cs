@@ -11,7 +11,7 @@ public sealed class PointTextsMixerTests : EngineTest
         var root = SceneObject.Create("Counter");
         var mixer = root.Add(new PointTextsMixer { _pointsText = new RectObject("Text").Add<Label>() });
         var count = mixer.StartIncPoints(5, max, gain, null, withDelay: false);
-        int taken = 0;
+        var taken = 0;
         for (; count.IsRunning; taken++)
             Step();
         Assert.Equal((frames, $"{5 + gain}"), (taken, mixer._pointsText!.Text));

@@ -68,7 +68,7 @@ public sealed class ZoneBakeTests : EngineTest
     [Fact]
     public void SequencesLoopAndBranchesAskAboutEachZone()
     {
-        string trace = "";
+        var trace = "";
         Job_Event Note(string mark) => new() { _onRun = () => trace += mark };
         var isSecond = new Condition_IsZoneIdEquals { _zoneContext = _zone, _id = 1 };
         var branch = Sequence(
@@ -213,7 +213,7 @@ public sealed class ZoneBakeTests : EngineTest
         );
 
         Assert.Equal(Path.Combine(DataDirectory, "out", "land_0_half.png"), file.Value);
-        byte[] png = File.ReadAllBytes(file.Value);
+        var png = File.ReadAllBytes(file.Value);
         Assert.Equal([0xAE, 0x42, 0x60, 0x82], png[^4..]);
         var rows = new byte[201 * (1 + 201 * 4)];
         new ZLibStream(new MemoryStream(png[41..^16]), CompressionMode.Decompress).ReadExactly(rows);

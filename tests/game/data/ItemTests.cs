@@ -123,7 +123,7 @@ public sealed class ItemTests : DesignTest
     [InlineData(35, 54)]
     public void ARecipePaysBuffedBatchesForEveryCycleThatPassed(float seconds, int paid)
     {
-        int made = 0;
+        var made = 0;
         var recipe = new Recipe
         {
             time = 10,

@@ -16,9 +16,9 @@ public sealed class LoaderTests : EngineTest
     [InlineData("start", "\"landRadius\": 1,", "\"landRadius\": 1,,", "invalid start")]
     public void BadDataIsRefusedWithFileLineAndPlace(string file, string good, string bad, string complaint)
     {
-        string path = $"data/{file}.json";
-        string text = Content.ReadText(path);
-        int line = text.AsSpan(0, text.IndexOf(good, StringComparison.Ordinal)).Count('\n') + 1;
+        var path = $"data/{file}.json";
+        var text = Content.ReadText(path);
+        var line = text.AsSpan(0, text.IndexOf(good, StringComparison.Ordinal)).Count('\n') + 1;
         var loader = new DesignLoader(asked => asked == path ? text.Replace(good, bad) : Content.ReadText(asked));
 
         var failure = Assert.Throws<GameDesignException>(loader.Load);

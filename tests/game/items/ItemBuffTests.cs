@@ -22,7 +22,7 @@ public sealed class ItemBuffTests : Units.ArenaTest
     {
         var buff = Of(new GraphTree(BuyDefence));
         buff.ApplyToBuilding(_building);
-        bool isFinished = false;
+        var isFinished = false;
         _building.GetInChildren<Obj>()!.baseTree!.onFinish = () => isFinished = true;
 
         Seconds(2.8f);

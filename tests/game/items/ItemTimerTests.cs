@@ -73,7 +73,7 @@ public sealed class ItemTimerTests : EngineTest
 
     private void Run(float seconds)
     {
-        for (float end = Time.Unscaled + seconds; Time.Unscaled < end; TimerManager.UpdateTimers())
+        for (var end = Time.Unscaled + seconds; Time.Unscaled < end; TimerManager.UpdateTimers())
             Step();
     }
 }

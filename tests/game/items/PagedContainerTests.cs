@@ -16,7 +16,7 @@ public sealed class PagedContainerTests : Data.DesignTest
         bag.MoveItem(sword, 17);
         bag.RemoveItem(gone);
         bag.mapFilterItems[FilterType.Materials].list = bag.mapFilterItems[FilterType.Materials].list[..2];
-        string saved = Lib.ObjectToJson(new GameDataContainer(bag));
+        var saved = Lib.ObjectToJson(new GameDataContainer(bag));
 
         DataManager.lastItemID = 0;
         var loaded = Fresh(kind);
@@ -127,7 +127,7 @@ public sealed class PagedContainerTests : Data.DesignTest
     public void EachKindHasItsOwnIdeaOfNews(Type kind, int news)
     {
         var bag = Fresh(kind);
-        foreach (int baseID in (int[])[150, 250, 501, 1100, 1300])
+        foreach (var baseID in (int[])[150, 250, 501, 1100, 1300])
             bag.AddItem(new Item(new ItemBase { info = new ItemInfo { ID = baseID } }, baseID) { isNew = true }, false);
         bag.AddItemToMapFilter(150, FilterType.Recipes, 500);
 

@@ -14,7 +14,7 @@ public sealed class RatingLadderTests : StartedGameTest
     [Fact]
     public void EveryDivisionIsFullOfDifferentNamesAndHasItsDesign()
     {
-        for (int score = 0; score < 5000; score += 100)
+        for (var score = 0; score < 5000; score += 100)
         {
             var league = DataManager.GetLeagueFromPoints(score + 99);
             var rows = Ladder.leaderboard.GetDivisionRecords(league.leagueNumber, league.divisionNumber, false);
@@ -56,7 +56,7 @@ public sealed class RatingLadderTests : StartedGameTest
     public void NothingButARegisteredFightInItsSeasonChangesTheScore()
     {
         Array.ForEach(["SendRatingFightResult failed", "InvalidOperationException"], ExpectError);
-        int refusals = 0;
+        var refusals = 0;
         PlayFabWrapper.UpdatePlayerStatisticsWithValidation("RatingFights", 4000, null, () => refusals++);
         PlayFabWrapper.TransferRatingFightsUserData("stranger", isDone => refusals += isDone ? 0 : 1);
         Assert.Equal(ErrorCode.NotRegisteredFight, Send(true, new(1, 0, 0)).errorCode);

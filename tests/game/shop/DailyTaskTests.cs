@@ -160,7 +160,7 @@ public sealed class DailyTaskTests : WorldTest
         CoreManager.Instance.UserData.DailyTasks.progress = FieldJson.Read<DailyTasksProgress>(
             """{"numSlots":1,"tasks":[{"_id":1,"_state":1,"_currentValue":552,"_targetValue":554}]}"""
         );
-        int all = LeaveToTheEnemy(left);
+        var all = LeaveToTheEnemy(left);
         Use(new SeizeMoreHexesTask { AdditionalHexCount = 2 });
         Assert.Equal((expected, all - left, all), (Shown!.state, Count.Item1, Count.Item2));
     }
@@ -205,7 +205,7 @@ public sealed class DailyTaskTests : WorldTest
     public void ACraftTaskAsksOnlyForWhatCanBeForgedNow()
     {
         Use(new CraftItemTask());
-        for (int restarts = 0; restarts < 12; restarts++, _manager.OnPlayFabConnected(ServerProgress))
+        for (var restarts = 0; restarts < 12; restarts++, _manager.OnPlayFabConnected(ServerProgress))
         {
             var item = ((CraftItemTask)Shown!)._item!;
             Assert.Equal(1, item.info.tier);
@@ -219,7 +219,7 @@ public sealed class DailyTaskTests : WorldTest
         Use(new CraftItemTask());
         var asked = ((CraftItemTask)Shown!)._item!;
         ForgeEvents.CraftCreate.Send(WorldStatic.GetTownHex(BuildType.Forge), asked);
-        for (int loads = 0; loads < 5; loads++)
+        for (var loads = 0; loads < 5; loads++)
         {
             Reload();
             Assert.Same(asked, ((CraftItemTask)Shown!)._item);

@@ -25,11 +25,11 @@ public sealed class OfferTests : WorldTest
         var (known, unknown) = (DataManager.GetItemBaseObject(IronSword)!, DataManager.GetItemBaseObject(Planks)!);
         var entry = new ShopDisplayItem { recipes = [known, unknown] };
         var offer = new ShopItem { info = { ID = 900 }, items = [entry] };
-        int recipes = Me.GetAvailableRecipes().Count;
+        var recipes = Me.GetAvailableRecipes().Count;
         var shop = PopupManager.ShowPopup<PopupShopNew>();
         var panel = UIShopItemPanel.AddTo(shop.Rect, ShopItem.ItemShopType.full);
 
-        for (int purchases = 0; purchases < 2; purchases++)
+        for (var purchases = 0; purchases < 2; purchases++)
         {
             panel.Init(offer, ShopDraws.OrdinaryPanel, false);
             Assert.Equal(purchases == 0, panel.GetInChildren<UIShopItem>() is not null);

@@ -71,7 +71,7 @@ public sealed class ChunkStoreTests : EngineTest
     {
         using (var store = Open())
             store.Write(0, 0, new byte[32 * 128]);
-        byte[] pages = File.ReadAllBytes(PagePath);
+        var pages = File.ReadAllBytes(PagePath);
         int Entry(int page) => BitConverter.ToInt32(pages, 8 + page / 32 * 32 * 128 + page % 32 * 4);
         Assert.Equal((32, 33, -1, -1), (Entry(0), Entry(31), Entry(32), Entry(33)));
     }
@@ -82,13 +82,13 @@ public sealed class ChunkStoreTests : EngineTest
         using (var file = new StoreFile(ChunkDataStorageV1.OpenFile(PagePath), "pages", PagePath))
         {
             var pages = new PageFileManager(file, pageSize: 48);
-            int freed = pages.WriteData(0, new byte[40]);
+            var freed = pages.WriteData(0, new byte[40]);
             pages.WriteData(0, new byte[100]);
             pages.ReleasePageChain(freed);
             pages.DumpPAT("Before");
         }
 
-        string dump = Assert.Single(Directory.GetFiles(DataDirectory, "PAT_dump_*"));
+        var dump = Assert.Single(Directory.GetFiles(DataDirectory, "PAT_dump_*"));
         Assert.EndsWith($"{Clock.Now:yyyy-MM-dd_HH-mm-ss-fff}", dump);
         Assert.Equal(
             """
@@ -115,8 +115,8 @@ public sealed class ChunkStoreTests : EngineTest
     public void AnInvalidFileIsRefused(string file, int zeroedByte, string message)
     {
         Open().Dispose();
-        string path = Path.Combine(DataDirectory, file);
-        byte[] bytes = File.ReadAllBytes(path);
+        var path = Path.Combine(DataDirectory, file);
+        var bytes = File.ReadAllBytes(path);
         bytes[zeroedByte] = 0;
         File.WriteAllBytes(path, bytes);
         Assert.Contains(message, Assert.Throws<InvalidDataException>(() => Open()).Message);
@@ -126,7 +126,7 @@ public sealed class ChunkStoreTests : EngineTest
     public void ADiskThatFillsUpAtAnyPointLosesNothingAlreadySaved()
     {
         (int Chunk, int Size)[] writes = [(1, 40), (2, 100), (1, 70), (3, 10), (2, 300), (3, 33), (4, 5)];
-        for (int room = 0; room < 700; room += 7)
+        for (var room = 0; room < 700; room += 7)
         {
             var disk = new FillingDisk();
             Dictionary<(int, int), byte[]> saved = [];
@@ -147,9 +147,9 @@ public sealed class ChunkStoreTests : EngineTest
     private static Dictionary<(int, int), byte[]> Contents(ChunkDataStorageV1 store)
     {
         Dictionary<(int, int), byte[]> contents = [];
-        foreach (int group in store.GetGroupIDs())
+        foreach (var group in store.GetGroupIDs())
         {
-            foreach (int chunk in store.GetChunkIDs(group))
+            foreach (var chunk in store.GetChunkIDs(group))
             {
                 var (bytes, count) = store.ReadToInternalBuffer(group, chunk);
                 contents[(group, chunk)] = bytes[..count];

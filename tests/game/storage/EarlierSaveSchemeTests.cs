@@ -27,7 +27,7 @@ public sealed class EarlierSaveSchemeTests : Backend.StartedGameTest
     public void UserDataComesBackOnlyUnderItsVersionAndWhenReadable()
     {
         var page = new MapFilterItems { filterType = FilterType.Materials, list = [0, 0, 0] };
-        foreach (int id in (int[])[7, 7, -1, -1, 9])
+        foreach (var id in (int[])[7, 7, -1, -1, 9])
             GameDataParser.AddItemToList(id, page.list);
         UserDataParser.SaveUserData(3, 41, [DataManager.CreateItem(ItemIds.Wood, 25)!], [page]);
 

@@ -13,8 +13,8 @@ public sealed class FillingDisk
     {
         public override void Write(byte[] buffer, int offset, int count)
         {
-            long before = Length;
-            int fitting = (int)Math.Clamp(before + disk.Room - Position, 0, count);
+            var before = Length;
+            var fitting = (int)Math.Clamp(before + disk.Room - Position, 0, count);
             if (fitting > 0)
                 base.Write(buffer, offset, fitting);
             disk.Room -= Length - before;

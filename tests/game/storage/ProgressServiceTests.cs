@@ -45,10 +45,10 @@ public sealed class ProgressServiceTests : EngineTest
     [Fact]
     public void AChangeIsOnDiskWithItsFrame_AndItsUploadWaitsForAQuietSecondAndFiveSinceTheLast()
     {
-        int autosaves = 0;
+        var autosaves = 0;
         void Count(LogLevel level, string line) => autosaves += line.Contains("time to autosave") ? 1 : 0;
         Log.Written += Count;
-        string before = Read(RatingFile);
+        var before = Read(RatingFile);
         _service.RatingFights.SetScore(1);
         Runtime.Step(0);
         Assert.NotEqual(before, Read(RatingFile));
@@ -68,7 +68,7 @@ public sealed class ProgressServiceTests : EngineTest
     public void AFailedWriteKeepsTheOldFileAndIsTriedAgainOnQuit()
     {
         ExpectError("Failed to save [Progress: RatingFights]");
-        string before = Read(RatingFile);
+        var before = Read(RatingFile);
         var obstacle = Directory.CreateDirectory(FilePrefs.Path + RatingFile + ".tmp");
         _service.RatingFights.SetScore(7);
         _service.SaveDirty();
@@ -99,7 +99,7 @@ public sealed class ProgressServiceTests : EngineTest
         byte[] damaged = [];
         Restart(() =>
         {
-            byte[] bytes = FilePrefs.GetBytes(file)!;
+            var bytes = FilePrefs.GetBytes(file)!;
             damaged = damage switch
             {
                 "cut" => bytes[..^5],
@@ -145,7 +145,7 @@ public sealed class ProgressServiceTests : EngineTest
     private void MakeProgress()
     {
         _service.RatingFights.SetScore(7);
-        for (int id = 1; id <= 3; id++)
+        for (var id = 1; id <= 3; id++)
             _service.HexMapProgressStorage.SaveSquadProgressData(new() { ID = id });
     }
 

@@ -17,10 +17,10 @@ public sealed class SaveFormatTests : EngineTest
     [Fact]
     public void TheCipherFillsWholeBlocksAndReverses()
     {
-        for (int length = 0; length < 20; length++)
+        for (var length = 0; length < 20; length++)
         {
             byte[] clear = [.. Enumerable.Range(1, length).Select(value => (byte)value)];
-            byte[] enciphered = BlowFish.Encrypt(clear);
+            var enciphered = BlowFish.Encrypt(clear);
             Assert.Equal(length / 8 * 8 + 8, enciphered.Length);
             Assert.Equal(clear, BlowFish.Decrypt(enciphered));
         }
@@ -37,7 +37,7 @@ public sealed class SaveFormatTests : EngineTest
     public void ACompressedRecordIsALengthAndAGzipMemberAndInflatesWhole()
     {
         byte[] data = [.. Enumerable.Range(0, 101_376).Select(_ => (byte)Rng.Range(0, 256))];
-        byte[] record = Compressor.Compress(data);
+        var record = Compressor.Compress(data);
 
         Assert.Equal("008C01001F8B0800", Convert.ToHexString(record, 0, 8));
         Assert.Equal(Clock.Now, DateTime.UnixEpoch.AddSeconds(BitConverter.ToUInt32(record, 8)));

@@ -286,7 +286,7 @@ public sealed class TutorEngineTests : TutorTest
     public void A_lessons_clock_waits_with_the_paused_game_unless_the_lesson_paused_it()
     {
         Start();
-        int rings = 0;
+        var rings = 0;
         SceneObject.Create("Clock").Add(new TutorCustomEventTimer { initialDelay = 1, events = () => rings++ });
         Time.Scale = 0;
         Seconds(2);

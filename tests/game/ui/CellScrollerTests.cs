@@ -68,7 +68,7 @@ public sealed class CellScrollerTests : UiTest
     {
         Open(isVertical: false, snap: 0.5f, origin: 50);
         Assert.Equal(Length / 2, MiddleOf(50));
-        float before = MiddleOf(51);
+        var before = MiddleOf(51);
         _list.ResetOriginCellIndex(51);
         Step();
 
@@ -89,7 +89,7 @@ public sealed class CellScrollerTests : UiTest
     {
         Open(isVertical: true);
         Wheel(-3, times: 5);
-        int parked = _list.visibleCellsCount;
+        var parked = _list.visibleCellsCount;
         _list.cellVisibilityChanged += (_, cell) => parked += cell.isVisible ? 1 : -1;
         _list.controller = new Rows { Count = 2, Prefix = "new " };
         Step();
@@ -128,7 +128,7 @@ public sealed class CellScrollerTests : UiTest
     private void Drag(Vector2 by)
     {
         Input.ReportButton(true);
-        for (int frame = 0; frame <= 10; frame++)
+        for (var frame = 0; frame <= 10; frame++)
         {
             Input.ReportMove(Screen.Size / 2 + by * frame / 10);
             Step();
@@ -140,7 +140,7 @@ public sealed class CellScrollerTests : UiTest
 
     private void Wheel(float notches, int times)
     {
-        for (int i = 0; i < times; i++)
+        for (var i = 0; i < times; i++)
         {
             Input.ReportWheel(notches);
             Step();

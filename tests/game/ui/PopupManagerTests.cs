@@ -42,12 +42,12 @@ public sealed class PopupManagerTests : UiTest
         {
             Graphics.Captures = [];
             PopupManager.ShowPopup<PopupMessage>(createNewPopup: true);
-            int corners = Graphics.Captures.Peek().List.Vertices.Length;
+            var corners = Graphics.Captures.Peek().List.Vertices.Length;
             Graphics.Captures = null;
             return corners;
         }
 
-        int behindTheFirst = CornersBehindANewPopup();
+        var behindTheFirst = CornersBehindANewPopup();
         Seconds(0.5f);
         PopupManager.CloseLastPopup();
 
@@ -58,7 +58,7 @@ public sealed class PopupManagerTests : UiTest
     public void Closing_a_popup_that_was_only_loaded_leaves_background_and_music_alone()
     {
         var shown = PopupManager.ShowPopup<PopupMessage>();
-        var loaded = Manager.Load<PopupNotEnoughLevel>();
+        var loaded = Manager.Load<PopupNotEnoughMoney>();
 
         loaded.Close();
         Seconds(0.5f);

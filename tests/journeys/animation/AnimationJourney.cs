@@ -86,7 +86,7 @@ internal sealed class AnimationJourney : Journey
 
     private static void CheckTints(List<AtlasAnimator> ring)
     {
-        for (int i = 0; i < ring.Count; i++)
+        for (var i = 0; i < ring.Count; i++)
             ring[i].MaterialController.AnimateEffect((MaterialFXTypes)(i * 3 / ring.Count));
         WaitFrames(2);
         Picture("tints");
@@ -104,7 +104,7 @@ internal sealed class AnimationJourney : Journey
 
         Time.Scale = 0;
         WaitFrames();
-        string frozen = Scene();
+        var frozen = Scene();
         WaitSeconds(1);
         Assert.Equal(frozen, Scene());
         Time.Scale = 1;
@@ -148,7 +148,7 @@ internal sealed class AnimationJourney : Journey
         }
         WaitSeconds(0.5f);
         var kinds = Enum.GetValues<EffectKind>();
-        for (int i = 0; i < kinds.Length; i++)
+        for (var i = 0; i < kinds.Length; i++)
             AASpawnedObject.DoSpawn(
                 null,
                 EffectTemplates.Of(kinds[i]),

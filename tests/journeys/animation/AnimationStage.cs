@@ -67,7 +67,7 @@ internal sealed class AnimationStage : Component
     {
         foreach (var (figure, centre, radius, start) in _walkers)
         {
-            float bearing = start + Time.Now * WalkSpeed / radius * Maths.Rad2Deg;
+            var bearing = start + Time.Now * WalkSpeed / radius * Maths.Rad2Deg;
             figure.logicalPosition = (centre + Maths.Direction(bearing) * radius).ToVector3();
             figure.lookDirection = Maths.Direction(bearing + 90);
         }

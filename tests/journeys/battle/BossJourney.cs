@@ -39,7 +39,7 @@ internal sealed class BossJourney : Journey
     private static void Fight(string field, BossType type)
     {
         Enter(field);
-        string name = type.ToString().ToLowerInvariant();
+        var name = type.ToString().ToLowerInvariant();
         var boss = Assert.Single(Scenes.FindAll<BossPresenter>());
         var (model, rage) = (boss.concreteModel!, boss.Require<BossRage>());
         Assert.Equal(type, boss.bossType);
@@ -50,7 +50,7 @@ internal sealed class BossJourney : Journey
         var dials = Scenes.FindAll<BossCooldownUI>().ToList();
         Assert.Equal(2, dials.Count);
 
-        bool hasCooled = false;
+        var hasCooled = false;
         Assault(boss, () => Scenes.Find<AbilitySelectionArea>() != null, "a mark");
         WaitSeconds(0.3f);
         Picture($"{name}-marks");
@@ -81,7 +81,7 @@ internal sealed class BossJourney : Journey
     private static void Assault(BossPresenter boss, Func<bool> condition, string what)
     {
         const int MostWaves = 20;
-        for (int wave = 0; wave < MostWaves && !condition(); wave++)
+        for (var wave = 0; wave < MostWaves && !condition(); wave++)
         {
             if (SquadsOf(Player.Player1).Count < WaveSize / 2)
             {

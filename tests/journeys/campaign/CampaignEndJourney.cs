@@ -97,7 +97,7 @@ public sealed class CampaignEndJourney : Journey
     private static void Overwhelm()
     {
         WaitUntil(() => Time.Scale > 0, "the battle to go on");
-        for (int round = 0; !IsDecided && round < 40; round++)
+        for (var round = 0; !IsDecided && round < 40; round++)
         {
             BuildingsOf(Player.Player1).ForEach(building => Reinforce(building, 20));
             Fight(seconds: 10);

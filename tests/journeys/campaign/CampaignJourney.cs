@@ -27,7 +27,7 @@ public sealed class CampaignJourney : Journey
         WaitUntil(() => Time.Scale > 0, "the battle to go on");
         Fight();
         Find("FXWindow/Victory");
-        int score = Human.points.Value;
+        var score = Human.points.Value;
         var (coinsShown, experienceShown) = (WatchTheLoot(), WatchTheFigures(score));
         CelebrateOnTheMap(score);
 
@@ -52,7 +52,7 @@ public sealed class CampaignJourney : Journey
         var army = Human.armyConfig;
         Assert.NotNull(army.heroTTX);
         Assert.Contains(BuildType.Tower, army.constructibleBuildTypes);
-        string offer = string.Join(' ', army.constructibleBuildTypes) + string.Join(' ', army.GetListActiveAbilities());
+        var offer = string.Join(' ', army.constructibleBuildTypes) + string.Join(' ', army.GetListActiveAbilities());
         ReachWorld();
         return offer;
     }
@@ -63,7 +63,7 @@ public sealed class CampaignJourney : Journey
         ClickTower(0);
         Click("PopupBattleInfo/Fight");
         WaitUntil(() => Scenes.ActiveName == CampaignCutScenes.Opening, "the opening");
-        for (int page = 1; page <= 3; page++)
+        for (var page = 1; page <= 3; page++)
         {
             PlaceOf("Story/Pages");
             Assert.Equal(Texts.Get($"CampaignOpening.Page{page}"), TextOf("Story/Caption"));
@@ -71,7 +71,7 @@ public sealed class CampaignJourney : Journey
         }
 
         WaitForMission();
-        int starts = 0;
+        var starts = 0;
         BattleEvents.OnBattleStart.Subscribe(() => starts++);
         Assert.Equal(Enumerable.Range(0, 4).Select(i => Texts.Get($"MissionDialog.0.0.{i}")), ReadDialog());
         PlaceOf("PopupForces/Fight");
@@ -106,7 +106,7 @@ public sealed class CampaignJourney : Journey
         Click("PopupBattleEndLoot/Watch");
         WaitUntil(() => OpenCards().Count == 4, "the bonus");
         Assert.False(IsShown("PopupBattleEndLoot/Watch"));
-        int coins = OpenCards()
+        var coins = OpenCards()
             .Where(card => card.Name == DataManager.GetItemBase(ItemIds.Money)!.name)
             .Sum(card => card.Amount);
         Picture("loot");
@@ -120,7 +120,7 @@ public sealed class CampaignJourney : Journey
         Find("PopupBattleEndInfo/Continue");
         Assert.Equal((int)ProgressOf(0).Crowns.Value, FindAll("PopupBattleEndInfo/Crown").Count());
         Assert.Equal(($"{score}", score), (TextOf("PopupBattleEndInfo/Score/Bar"), GainOn("Score")));
-        int experience = GainOn("Experience");
+        var experience = GainOn("Experience");
         Assert.True(experience > 0);
         Click("PopupBattleEndInfo/Continue");
 

@@ -225,7 +225,7 @@ public sealed class CampaignMapJourney : Journey
     private static bool OffersAFight(int index)
     {
         ClickTower(index);
-        bool offers = IsShown("PopupBattleInfo/Fight");
+        var offers = IsShown("PopupBattleInfo/Fight");
         Click("PopupBattleInfo/Close");
         WaitUntil(() => Scenes.Find<PopupBattleInfo>() is null, "the popup to close");
         return offers;

@@ -114,8 +114,8 @@ public sealed class CampaignReplayJourney : Journey
         sword.data.listParams = sword.baseObj.GetListMinParams();
         hero.EquipItem(sword);
         hero.AddExp(hero.expNeededToLvlUp);
-        int attack = (int)HeroPreset.CreateFromSquad(User.CurrentHero, default).GetHeroParamValue(ParamType.Attack);
-        int army = User.CurrentHero.GetUnit(WarriorType.Swordsman).amount;
+        var attack = (int)HeroPreset.CreateFromSquad(User.CurrentHero, default).GetHeroParamValue(ParamType.Attack);
+        var army = User.CurrentHero.GetUnit(WarriorType.Swordsman).amount;
         StageVictories(1, 2, 3);
         OpenCampaign();
 

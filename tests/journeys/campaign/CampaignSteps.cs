@@ -96,7 +96,7 @@ public static class CampaignSteps
     public static void StageVictories(params int[] indices)
     {
         var (userData, features) = (CoreManager.Instance.UserData, CoreManager.Instance.UnlockableFeaturesManager);
-        foreach (int index in indices)
+        foreach (var index in indices)
         {
             var record = userData.CurrentCampaign[index];
             (record.IsVictory.Value, record.Crowns.Value, record.Scores.Value) = (true, 2, 450);

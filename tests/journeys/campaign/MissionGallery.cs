@@ -65,7 +65,7 @@ public sealed class MissionGallery : Gallery
     {
         SceneLoader.LoadCutScene(name);
         WaitUntil(() => Scenes.ActiveName == name, name);
-        for (int page = 1; page <= 3; page++)
+        for (var page = 1; page <= 3; page++)
         {
             Shoot($"{name}-{page}", 3);
             Click("Story/Pages");

@@ -36,7 +36,7 @@ public static class HeroSteps
     public static void Craft(ItemBase item)
     {
         Click("Anvil1/Owned");
-        for (int tab = 1; !IsShown($"Recipe{item.ID}"); tab++)
+        for (var tab = 1; !IsShown($"Recipe{item.ID}"); tab++)
             Click($"Recipes/Kind{tab}");
         ScrollAndClick($"Recipe{item.ID}/Craft");
     }

@@ -29,7 +29,7 @@ public sealed class DesktopJourney : Journey
         GetLostAndReturn();
         SignInAndChangeLanguageInTown();
 
-        for (int opening = 0; opening < 2; opening++)
+        for (var opening = 0; opening < 2; opening++)
         {
             ClickHex(EnemyForest);
             EscapeFrom("PopupHexEnemy");
@@ -93,7 +93,7 @@ public sealed class DesktopJourney : Journey
     {
         GoToTown();
         Click("Options");
-        string name = CoreManager.Instance.ServerManager.ProfileController.Model.Username.Value;
+        var name = CoreManager.Instance.ServerManager.ProfileController.Model.Username.Value;
         Click("Account/Social");
         WaitUntil(() => IsShown("SocialConnected"), "the account to be linked");
         WaitSeconds(3);

@@ -71,9 +71,9 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
             return int.Parse(TextOf("PopupMarket/Row/Chosen"));
         }
 
-        int wood = WoodAtHome;
-        int bought = OpenAndChooseHalf(0);
-        int price = int.Parse(TextOf("PopupMarket/Total"));
+        var wood = WoodAtHome;
+        var bought = OpenAndChooseHalf(0);
+        var price = int.Parse(TextOf("PopupMarket/Total"));
         Player.money = price - 1;
         Click("PopupMarket/Confirm");
         Player.money = price;
@@ -81,7 +81,7 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
         Assert.Equal((0, wood + bought, bought * 3), (Player.money, WoodAtHome, price));
         WaitSeconds(1);
 
-        int sold = -OpenAndChooseHalf(1);
+        var sold = -OpenAndChooseHalf(1);
         Click("PopupMarket/Confirm");
         Assert.Equal(((int)(sold * 1.5f), wood + bought - sold), (Player.money, WoodAtHome));
         WaitSeconds(1);
@@ -100,7 +100,7 @@ public sealed class LegacyShopGallery() : LegacyGallery("shop")
         Shoot("market-card");
         Assert.Contains("25", TextOf("MarketCard/Sale"));
 
-        int iron = InStore(ItemIds.Iron);
+        var iron = InStore(ItemIds.Iron);
         Player.money = 160;
         Click("MarketCard/Buy");
         Click("MarketCard/Buy");

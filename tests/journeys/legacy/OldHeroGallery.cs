@@ -27,7 +27,7 @@ public sealed class OldHeroGallery() : LegacyGallery("heroes")
     private static void ShowHeroInfo()
     {
         float Zoom() => MathF.Round(-MapCamera.Object.LocalPosition.Z);
-        float before = Zoom();
+        var before = Zoom();
         var popup = PopupManager.ShowPopup<PopupHeroInfo1>();
         InventoryEvents.InventoryUpdate.Send();
         popup.Init(CurrentHero);
@@ -140,7 +140,7 @@ public sealed class OldHeroGallery() : LegacyGallery("heroes")
         var forces = UIPlayerForceInfo.Template.Instantiate(board).At(-560, 250);
         var hero = CurrentHero.heroBase.info;
         forces.SetData(new(Player.None, hero.name, hero.avatar, Sprites.Get("ui/shield_white"), [3, 3, 3]));
-        foreach (int unit in (int[])[ItemIds.Pikeman, ItemIds.Archer, ItemIds.Cavalry])
+        foreach (var unit in (int[])[ItemIds.Pikeman, ItemIds.Archer, ItemIds.Cavalry])
             forces.AddFigure(Icon(unit), 3);
         forces.SetArrows(
             new Dictionary<int, int>

@@ -62,7 +62,7 @@ public sealed class OldInventoryJourney : Journey
 
         IEnumerable<string> Drop(string from, string to)
         {
-            int before = TutorEventManager.eventCount;
+            var before = TutorEventManager.eventCount;
             Cell(from).OnDragBegin();
             InventoryEvents.InventoryItemOver.Send(Cell(to));
             Cell(from).OnDragEnd();
@@ -221,7 +221,7 @@ public sealed class OldInventoryJourney : Journey
 
     private void Merge()
     {
-        foreach (int place in (int[])[82, 85, 89, 96, 98, 91, 92, 93])
+        foreach (var place in (int[])[82, 85, 89, 96, 98, 91, 92, 93])
             _stage.BagItems.AddItemToFilters(Make(Sword, RarenessType.Epic), FilterType.Equipment, place);
         var before = Enumerable
             .Range(91, 3)

@@ -151,7 +151,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
             Charges(ItemIds.MercenariesFree, 0, 2, 30)
         );
         popup.abilityViewer.adLocation = AdLocation.Town_Tavern_GiveMercenaries;
-        int before = Mercenaries;
+        var before = Mercenaries;
         Shoot("PopupUnlockInfo-ability");
         Click("PopupUnlockInfo/Rewarded");
         WaitSeconds(AdInterlude.Seconds + 3);
@@ -164,7 +164,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         var popup = OpenInfoOf(BuildType.Tavern, UnlockInfoPanels.Award);
         var timer = new ItemParam(ParamType.Timer, 90);
         popup.SetAward(DataManager.CreateItem(ItemIds.Mercenaries, 3)!, timer);
-        int before = Mercenaries;
+        var before = Mercenaries;
         Shoot("PopupUnlockInfo-award");
         popup.TakeSupportItem();
         Assert.Equal(before, Mercenaries);
@@ -189,7 +189,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         craft.panelCraft.Init(WorldStatic.GetTownForges(active: false));
         var iron = DataManager.CreateItem(ItemIds.Iron, 20)!;
         var entries = new List<UIRecipeItem_Old>();
-        foreach (int itemID in (int[])[11, 12, 13])
+        foreach (var itemID in (int[])[11, 12, 13])
         {
             entries.Add(craft.panelRecipesOld.AddEntry(iron));
             entries[^1].SetData(DataManager.GetItemBaseObject(itemID)!, 3, unlock: false);
@@ -216,7 +216,7 @@ public sealed class OldTownGallery() : LegacyGallery("town")
         Shoot(steps.Name);
         Assert.Equal(5, steps.GetAllInChildren<UIInfoMaterialRecipeLine>().Length);
         Dismiss(steps);
-        int stock = InStore(ItemIds.Iron);
+        var stock = InStore(ItemIds.Iron);
         craft.Test();
         Assert.Equal(stock + 10, InStore(ItemIds.Iron));
         Dismiss(craft);

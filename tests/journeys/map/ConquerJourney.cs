@@ -43,7 +43,7 @@ public sealed class ConquerJourney : Journey
         Picture("conquered");
 
         // The catch-up after a pause must not settle the battle again.
-        int settlements = 0;
+        var settlements = 0;
         HexEvents.HexSetPlayerAfterBattle.Subscribe(() => settlements++);
         Minimise(TimeSpan.FromMinutes(1));
         WaitForMap();
@@ -55,7 +55,7 @@ public sealed class ConquerJourney : Journey
     {
         StartOnMap();
         Assert.Equal(Recall<int[]>("holdings"), Holdings(EnemyForest));
-        int hexes = WorldStatic.GetHexes(MapLayers.World).Count;
+        var hexes = WorldStatic.GetHexes(MapLayers.World).Count;
         Attack(NextHex);
 
         Retreat();

@@ -16,7 +16,7 @@ public static class ConquestSteps
         const float longestDrag = 300;
         var middle = Screen.Rect.Center;
         WaitForCamera();
-        for (int drags = 0; Vector2.Distance(ScreenPointOf(cell), middle) > closeEnough; drags++)
+        for (var drags = 0; Vector2.Distance(ScreenPointOf(cell), middle) > closeEnough; drags++)
         {
             Assert.True(drags < 20, $"The map does not pan to {cell}.");
             var grip = Enumerable

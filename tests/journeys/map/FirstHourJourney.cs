@@ -60,7 +60,7 @@ public sealed class FirstHourJourney : Journey
     private static void Arm()
     {
         StartOnMap();
-        int garrison = InStore(ItemIds.Pikeman);
+        var garrison = InStore(ItemIds.Pikeman);
         Collect("Recruits");
         Assert.True(InStore(ItemIds.Pikeman) > garrison);
         RefillArmy();
@@ -117,7 +117,7 @@ public sealed class FirstHourJourney : Journey
     private static void RefillArmy()
     {
         var swordsmen = User.CurrentHero!.GetUnit(WarriorType.Swordsman);
-        int before = swordsmen.amount;
+        var before = swordsmen.amount;
         var army = OpenArmy();
         Click("Swordsman/Plus");
         Click("Swordsman/Plus");

@@ -167,7 +167,7 @@ public static class MapSteps
         if (!IsShown(BubbleOver(from)))
             SelectHex(from);
         PickUpGoods(from);
-        for (int moves = 0; Inside(inReach) != ScreenPointOf(to); moves++)
+        for (var moves = 0; Inside(inReach) != ScreenPointOf(to); moves++)
         {
             Assert.True(moves < 200, $"The map does not slide to {to}.");
             MoveTo(Inside(atTheEdge), frames: 6);

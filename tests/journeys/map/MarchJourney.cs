@@ -62,7 +62,7 @@ public sealed class MarchJourney : Journey
         SquadEvents.SquadUnselect.Send();
         Wheel(9);
         WaitForCamera();
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
             ClickAt(ScreenPointOf(Hero.Position + Vector3.UnitY * 3.6f));
         Assert.False(Hero.isMoved);
         Wheel(-6);

@@ -33,14 +33,14 @@ public sealed class OpenWindowsJourney : Journey
         // From 65,000 on, the share that the slider holds can no longer tell every lot from the next.
         SetStock(ItemIds.Wood, 130_000);
         Click($"{Row}/Sell");
-        for (int lot = 1; lot <= 20; lot++)
+        for (var lot = 1; lot <= 20; lot++)
         {
             Click("PopupBuySellItem/More");
             Assert.Equal($"{65_000 + 10 * lot} / 130000", TextOf("PopupBuySellItem/Chosen"));
         }
         Assert.Equal(UIColor.Green, ColorOf("PopupBuySellItem/Confirm"));
 
-        int money = Player.money;
+        var money = Player.money;
         SetStock(ItemIds.Wood, 9);
         WaitFrames(2);
         Click("PopupBuySellItem/Confirm");
@@ -77,7 +77,7 @@ public sealed class OpenWindowsJourney : Journey
             "recruits"
         );
         WaitSeconds(2);
-        float before = dial.FillAmount;
+        var before = dial.FillAmount;
         WaitSeconds(2);
         Assert.True(dial.FillAmount > before, "The dial follows the new recruits.");
         Dismiss(popup);
@@ -109,7 +109,7 @@ public sealed class OpenWindowsJourney : Journey
     private static void UpgradeWhileThePurseChanges()
     {
         var barracks = WorldStatic.GetTownHex(BuildType.Barracks)!;
-        int price = barracks.NextLevel!.GetItemInConstruction(ItemIds.Money)!.amount;
+        var price = barracks.NextLevel!.GetItemInConstruction(ItemIds.Money)!.amount;
         ReceiveThePriceOf(barracks);
         Player.money = price;
         ClickTownBuilding(BuildType.Barracks);

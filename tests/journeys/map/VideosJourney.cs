@@ -20,14 +20,14 @@ public sealed class VideosJourney : Journey
     {
         StartOnMap();
         var atFirst = Purse;
-        for (int i = 0; i < Retreats; i++)
+        for (var i = 0; i < Retreats; i++)
             RetreatAndAskForTheBonus(isOffered: i == 0);
         var afterRetreats = Purse;
         Assert.Equal(atFirst.Crystals, afterRetreats.Crystals);
         Assert.True(afterRetreats.Coins > atFirst.Coins);
 
         ConquestSteps.MarchTo(EnemyForest);
-        int promised = int.Parse(TextOf("PopupHexEnemy/Rewards/Card/Amount"));
+        var promised = int.Parse(TextOf("PopupHexEnemy/Rewards/Card/Amount"));
         Dismiss(WaitFor<PopupHexEnemy>());
         Assert.True(ConquestSteps.Fight(EnemyForest));
         Assert.InRange(Purse.Coins - afterRetreats.Coins, promised, promised * 2);
@@ -95,7 +95,7 @@ public sealed class VideosJourney : Journey
     /// <summary>Presses the video's button, and gives the charges that it earned.</summary>
     private static int WatchInTavern()
     {
-        int before = Mercenaries;
+        var before = Mercenaries;
         Click("Ability/Video");
         WaitSeconds(AdInterlude.Seconds + 1);
         return Mercenaries - before;

@@ -35,7 +35,7 @@ internal sealed class RatingJourney : Journey
         OpenRating();
         Assert.Equal("Wooden League 5", TextOf("Division/Header/League"));
         Assert.Equal((20, 19), (Rows.Count, Rows.FindIndex(row => row.isPlayer)));
-        string timer = TextOf("Season/Timer");
+        var timer = TextOf("Season/Timer");
         WaitSeconds(1.1f);
         Assert.NotEqual(timer, TextOf("Season/Timer"));
         ClickAt(((RectObject)FindAll("Rewards/Cell").ElementAt(2)).ScreenRect.Center);
@@ -155,14 +155,14 @@ internal sealed class RatingJourney : Journey
         StartFight();
         var (score, ratio) = (Score, Ladder.playerProgress.winLoseRatio);
         Click("ResponsiveUICanvas/Pause");
-        double paused = Elapsed;
+        var paused = Elapsed;
         WaitSeconds(1);
         Assert.True(Elapsed > paused + 0.9 && !IsShown("PopupOptionsRatingBattle/Restart"));
 
         Click("PopupOptionsRatingBattle/Exit");
         Click("PopupAcceptable/Accept");
         Find("PopupRatingFightEnd/Continue");
-        double ended = Elapsed;
+        var ended = Elapsed;
         Decide(isVictory: true);
         WaitSeconds(3);
         Assert.Equal((ended, ratio - 1), (Elapsed, Ladder.playerProgress.winLoseRatio));
@@ -182,7 +182,7 @@ internal sealed class RatingJourney : Journey
         static int Shown() => int.Parse(TextOf("Division/TopHeader/Score").Split(' ')[0]);
         StartOnMap();
         ClimbTo(5000);
-        int before = Score;
+        var before = Score;
         OpenRating();
         Fight(isVictory: true);
 

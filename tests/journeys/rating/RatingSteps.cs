@@ -34,7 +34,7 @@ public static class RatingSteps
         while (Score < score)
         {
             var fight = new RatingFightRegisterData(Ladder.serverSettings.seasonNumber, Score, Score + opponentsLead);
-            bool isScored = false;
+            var isScored = false;
             PlayFabWrapper.RegisterRatingFight(
                 fight,
                 () =>

@@ -27,7 +27,7 @@ internal sealed class SeasonJourney : Journey
         WaitUntil(() => Ladder.serverSettings.isSeasonNotStarted, "the next season to be announced");
         Assert.False(FightButton.Interactable || IsShown("PopupRatingReward"));
 
-        int money = GameManager.User.money;
+        var money = GameManager.User.money;
         Minimise(TimeSpan.FromMinutes(2));
         Find("PopupRatingReward/Season");
         Assert.Equal(4, FindAll("PopupRatingReward/Cells/Cell").Count());
@@ -89,7 +89,7 @@ internal sealed class SeasonJourney : Journey
 
     private static void LoseTheResultOnce(ScriptedBackend backend)
     {
-        int score = Score;
+        var score = Score;
         StartFight();
         backend.Refuse<ExecuteCloudScriptRequest>();
         Decide(isVictory: true);
@@ -102,12 +102,12 @@ internal sealed class SeasonJourney : Journey
 
     private static void LoseTheNetworkInAFight(ScriptedBackend backend)
     {
-        int score = Score;
+        var score = Score;
         StartFight();
         backend.Refuse<PingRequest>();
         WaitFor<PopupAcceptable>();
         Acknowledge("RatingFights.NetworkErrorWithTechnicalDefeat");
-        int announced = int.Parse(TextOf("Player/Delta"));
+        var announced = int.Parse(TextOf("Player/Delta"));
         backend.Answer = null;
         Click("PopupRatingFightEnd/Continue");
         ComeBackToRating();

@@ -58,8 +58,7 @@ internal sealed partial class Ruler
     /// <summary>Only with what no task is waiting for.</summary>
     private bool TryTrainTroops()
     {
-        float computer =
-            DataManager.battleTilemap.layerData.generatorConst.ai_lvl_step * WorldStatic.LiberatedHexsCount;
+        var computer = DataManager.battleTilemap.layerData.generatorConst.ai_lvl_step * WorldStatic.LiberatedHexsCount;
         return _lacking.Count == 0
             && TrainingGrounds.Any(type =>
                 WorldStatic.GetTownBuild(type)!.level is > 0 and var level

@@ -75,7 +75,7 @@ internal sealed partial class Ruler
 
         // A Town in scaffolding sends out no collectors.
         var town = HexAt(MapLayers.Home);
-        float reach = town.IsUnfinished ? 0 : town.buildMap!.buildData.GetParamValue(ParamType.RadiusInfluence);
+        var reach = town.IsUnfinished ? 0 : town.buildMap!.buildData.GetParamValue(ParamType.RadiusInfluence);
         if (reach > 0)
         {
             LookAt(MapLayers.Home);

@@ -110,7 +110,7 @@ internal sealed partial class Ruler
     private static void Muster(Squad hero)
     {
         Choose(hero);
-        int room =
+        var room =
             (int)hero.hero.GetHeroParamValue(ParamType.SquadsMax)
             - hero.units.Sum(unit => unit.amount / hero.SquadSize);
         var waiting = WorldStatic.GetUnitsInForts().ConvertAll(warriors => warriors / hero.SquadSize);
@@ -119,7 +119,7 @@ internal sealed partial class Ruler
         var army = OpenArmy();
         for (; room > 0 && waiting.Max() > 0; room--)
         {
-            int kind = waiting.IndexOf(waiting.Max());
+            var kind = waiting.IndexOf(waiting.Max());
             Click($"{DataManager.ArmyKinds[kind]}/Plus");
             waiting[kind]--;
         }

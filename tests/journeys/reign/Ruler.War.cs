@@ -50,8 +50,8 @@ internal sealed partial class Ruler
             .Select(task => task.Building.type)
             .Where(type => SiteFor(type) is null && !Land.Any(hex => hex.buildType == type))
             .ToList();
-        bool wantsALair = !HoldsALair && WorldStatic.LiberatedHexsCount >= HexesForALair;
-        bool isAsked =
+        var wantsALair = !HoldsALair && WorldStatic.LiberatedHexsCount >= HexesForALair;
+        var isAsked =
             tasks.Exists(task => task is SeizeMoreHexesTask or UseCombatAbilityTask)
             || _lacking.Contains(ItemIds.BuildParts)
             || (HasClimbedTheLadder && (wantsALair || WorldStatic.LiberatedHexsCount < WantedHexes));
@@ -82,7 +82,7 @@ internal sealed partial class Ruler
                 + DetourPerDefeat * chronicle.Defeats.GetValueOrDefault($"{cell}")
             );
 
-        bool isEasy = DistanceFromHome(target) <= NearHome && !chronicle.Defeats.ContainsKey($"{target}");
+        var isEasy = DistanceFromHome(target) <= NearHome && !chronicle.Defeats.ContainsKey($"{target}");
         Muster(HasASecondHero && isEasy ? Companion : Leader);
         ConquestSteps.Attack(target);
         PlayTheBattle();
@@ -97,7 +97,7 @@ internal sealed partial class Ruler
             return false;
         _hasTriedAMission = true;
         CampaignSteps.OpenCampaign();
-        int index = DataManager
+        var index = DataManager
             .campaign.Missions.Select(mission => mission.Index)
             .Where(index => !IsWon(index) && !CampaignSteps.Tower(index).isLocked)
             .MinBy(index => chronicle.Defeats.GetValueOrDefault($"mission {index}"));
@@ -134,7 +134,7 @@ internal sealed partial class Ruler
         if (!RatingSteps.Ladder.IsUnlocked() || (WasPromoted && !RunningTasks.Exists(task => task is RatingFightsTask)))
             return false;
         _hasTriedTheRating = true;
-        int score = RatingSteps.Score;
+        var score = RatingSteps.Score;
         Muster(Leader);
         RatingSteps.PlayAFight(() => PlayTheBattle());
         Record("the rating", RatingSteps.Score > score);

@@ -40,7 +40,7 @@ internal sealed partial class Ruler(Chronicle chronicle)
         // The tasks take a moment to notice the last deed.
         WaitSeconds(1.1f);
         _lacking.Clear();
-        bool hasActed =
+        var hasActed =
             TryTakeRewards()
             || TrySupplyAProject()
             || RunningTasks.Exists(TryWorkOn)

@@ -27,7 +27,7 @@ public sealed class ShopGallery : Gallery
     {
         Click("HUD/Special0/Open");
         var shop = WaitFor<PopupShopNew>();
-        for (int section = 0; section * PopupShopNew.SectionHeight <= shop.ScrollEnd; section++)
+        for (var section = 0; section * PopupShopNew.SectionHeight <= shop.ScrollEnd; section++)
         {
             shop.TransitionToKit(section);
             Shoot($"shop-{section}");
@@ -100,7 +100,7 @@ public sealed class ShopGallery : Gallery
                 var record = new TaskProgressData(task.id, 1, null, null);
                 var copy = task.CloneUsingProgress(record, family, null)!;
                 record.targetValue = 2;
-                for (int step = 0; step <= (page == 0 ? slot : 0); step++)
+                for (var step = 0; step <= (page == 0 ? slot : 0); step++)
                     record.SetNextState(canReuseTask: true);
                 if (copy is not RatingFightsTask)
                     copy.TryCreateOrUseProgress(record, isSortedPool: false, null);

@@ -90,7 +90,7 @@ public sealed class ShopJourney : Journey
 
     private static void FailToAffordADragon()
     {
-        int crystals = Player.crystals;
+        var crystals = Player.crystals;
         Player.money = 449;
         Choose(YoungDragon);
         Assert.Equal(UIColor.Red, BuyColor);
@@ -103,7 +103,7 @@ public sealed class ShopJourney : Journey
     {
         int Shown() => Find($"Offer{MastersPiece}/Entry0").Require<UIShopItem>()._item!.baseID;
 
-        int drawn = Shown();
+        var drawn = Shown();
         Dismiss(Shop);
         OpenShop();
         Assert.Equal(drawn, Shown());
@@ -147,7 +147,7 @@ public sealed class ShopJourney : Journey
     {
         Dismiss(Shop);
         Assert.StartsWith("07:5", TextOf("HUD/Special0"));
-        int yesterdays = OtherKit;
+        var yesterdays = OtherKit;
         Click("HUD/Special1/Open");
         Assert.Equal(PopupShopNew.SectionHeight, Shop.ScrollPosition);
         Click($"Offer{yesterdays}/Buy");

@@ -43,7 +43,7 @@ public static class ShopSteps
         var button = (RectObject)Find($"Offer{offerId}/Buy");
         WaitSeconds(0.4f);
         MoveTo(Screen.Rect.Center, frames: 1);
-        for (int turns = 0; button.ScreenRect.Center.Y is < 60 or > 560; turns++)
+        for (var turns = 0; button.ScreenRect.Center.Y is < 60 or > 560; turns++)
         {
             Assert.True(turns < 60, $"The shop does not scroll to offer {offerId}.");
             Wheel(button.ScreenRect.Center.Y < 60 ? -1 : 1);

@@ -14,7 +14,7 @@ public static class TaskSteps
     /// <summary>Works on a running task from the map until its reward waits.</summary>
     public static void Pursue(TaskObject task)
     {
-        for (int tries = 0; task.isRunning; tries++)
+        for (var tries = 0; task.isRunning; tries++)
         {
             Assert.True(tries < 12, $"{task} does not come to an end.");
             switch (task)

@@ -25,7 +25,7 @@ public sealed class TasksJourney : Journey
     /// <summary>Makes a random task all but certain to be drawn next.</summary>
     private static void Favour(int id)
     {
-        int family = DataManager.dailyTaskSettings.pool!.dicTaskIdToCategory[id].id;
+        var family = DataManager.dailyTaskSettings.pool!.dicTaskIdToCategory[id].id;
         RecordOf(id).weight = TaskRecord.categories.Single(record => record.id == family).weight = 1e6f;
     }
 
@@ -60,7 +60,7 @@ public sealed class TasksJourney : Journey
         );
 
         // The goods would come with time, which this journey does not wait for.
-        foreach (int goods in new[] { ItemIds.Wood, ItemIds.Stone, ItemIds.Iron, Planks })
+        foreach (var goods in new[] { ItemIds.Wood, ItemIds.Stone, ItemIds.Iron, Planks })
             GlobalStoreController.PutItem(goods, 300);
         GameManager.User.money += 1000;
 
@@ -109,7 +109,7 @@ public sealed class TasksJourney : Journey
 
     private static void ReplaceAndDoARandomTask()
     {
-        int slot = Array.FindIndex(Slots, task => task is { canReplaceTask: true });
+        var slot = Array.FindIndex(Slots, task => task is { canReplaceTask: true });
         var quests = OpenQuests();
         Favour(UpgradeTheTower);
         Click($"Slot{slot}/Replace");
@@ -129,7 +129,7 @@ public sealed class TasksJourney : Journey
     private static void OpenTheChest()
     {
         Assert.True(IsLit);
-        int crystals = GameManager.User.crystals;
+        var crystals = GameManager.User.crystals;
         var quests = OpenQuests();
         Click("Chest/Open");
         Click("Acquired/Continue");

@@ -46,7 +46,7 @@ public sealed class DamagedSaveJourney : Journey
         Play();
         QuitGame();
         File.Delete(Path.Combine(DataDirectory, SaveVault.SpareName));
-        foreach (string file in Directory.GetFiles(DataDirectory, files).Where(file => !file.Contains("device-id")))
+        foreach (var file in Directory.GetFiles(DataDirectory, files).Where(file => !file.Contains("device-id")))
             File.WriteAllBytes(file, damage(File.ReadAllBytes(file)));
     }
 }

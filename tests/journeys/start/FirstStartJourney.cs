@@ -17,7 +17,7 @@ public sealed class FirstStartJourney : Journey
         Picture("loading");
 
         WaitFor<Introduction>();
-        for (int page = 1; page <= 5; page++)
+        for (var page = 1; page <= 5; page++)
         {
             WaitSeconds(2.5f);
             Assert.Equal(Texts.Get($"Introduction.Page{page}"), TextOf("Story/Caption"));

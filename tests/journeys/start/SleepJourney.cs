@@ -15,8 +15,8 @@ public sealed class SleepJourney : Journey
     {
         StartOnMap();
         var sawmill = Raise(BuildType.Sawmill, Forest).buildMap!;
-        int cycle = sawmill.recipe!.itemProduceAmount;
-        int minimised = YieldOf(Minimise);
+        var cycle = sawmill.recipe!.itemProduceAmount;
+        var minimised = YieldOf(Minimise);
         Assert.True(minimised > 10 * cycle);
         Assert.InRange(YieldOf(Sleep), minimised - cycle, minimised + cycle);
         Application.SetFocused(false);

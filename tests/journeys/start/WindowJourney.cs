@@ -75,7 +75,7 @@ public sealed class WindowJourney : Journey
             withoutOpenGl.Environment["MESA_GL_VERSION_OVERRIDE"] = "2.1";
             Refuses(withoutOpenGl, "^Hexhold needs OpenGL 3.3");
 
-            string[] monitor = XDoTool("getdisplaygeometry").Split(' ');
+            var monitor = XDoTool("getdisplaygeometry").Split(' ');
             _windowSize = Desktop.GameWindow.FirstSizeOn(new Vector2(int.Parse(monitor[0]), int.Parse(monitor[1])));
             Assert.True(
                 Eventually(

@@ -14,9 +14,9 @@ internal sealed class AnimationBenchmark : Benchmark
     private void Run()
     {
         var stage = AnimationStage.Open(halfHeight: 15);
-        int hits = 0;
+        var hits = 0;
         ProjectileOnCompleteActionDelegate countHit = _ => hits++;
-        for (int i = 0; i < Pairs; i++)
+        for (var i = 0; i < Pairs; i++)
         {
             var place = Rng.InsideUnitCircle * 12;
             var target = stage.Walk(

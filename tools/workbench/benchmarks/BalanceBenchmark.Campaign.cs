@@ -28,7 +28,7 @@ internal sealed partial class BalanceBenchmark
         var mission = DataManager.campaign.Missions[place];
         SureFeatures(mission).ForEach(CoreManager.Instance.UnlockableFeaturesManager.UnlockFeature);
         var victories = new List<(double Seconds, int Points)>();
-        for (int i = 0; i < battles; i++)
+        for (var i = 0; i < battles; i++)
         {
             var (previous, referee) = (Battle, new Referee());
             var config = MissionConfigBuilder.BuildConfig(mission);
@@ -41,8 +41,8 @@ internal sealed partial class BalanceBenchmark
                 victories.Add((Elapsed, Human.points.Value));
         }
 
-        string figure = "campaign_" + (mission.Boss?.ToString().ToLowerInvariant() ?? $"{mission.Number}");
-        double percent = 100.0 * victories.Count / battles;
+        var figure = "campaign_" + (mission.Boss?.ToString().ToLowerInvariant() ?? $"{mission.Number}");
+        var percent = 100.0 * victories.Count / battles;
         Remember(figure, percent);
         Report($"{figure}_win_percent", percent);
         Report($"{figure}_win_seconds", victories.Select(victory => victory.Seconds).DefaultIfEmpty().Average());

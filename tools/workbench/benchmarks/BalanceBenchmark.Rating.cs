@@ -41,8 +41,8 @@ internal sealed partial class BalanceBenchmark
         BuildTown(realm);
         RatingSteps.ClimbTo(score);
 
-        int victories = 0;
-        for (int i = 0; i < RatingFights; i++)
+        var victories = 0;
+        for (var i = 0; i < RatingFights; i++)
         {
             StartRatingFight(i, realm);
             ArmyBot.Play(PatienceSeconds);

@@ -55,7 +55,7 @@ internal sealed partial class BalanceBenchmark : Benchmark
         var gear = DataManager
             .GetItemList(ItemGroup.Equipment)
             .Where(item => item.info.tier == realm.Tier && item.GetTemplateSet(hero.heroType) is not null);
-        int otherSquads = realm.Tier > 0 ? realm.Squads : 0;
+        var otherSquads = realm.Tier > 0 ? realm.Squads : 0;
         return new HeroPreset
         {
             heroBase = hero,
@@ -127,12 +127,12 @@ internal sealed partial class BalanceBenchmark : Benchmark
 
         var victories = new List<double>();
         var clashes = new List<double>();
-        for (int i = 0; i < Battles; i++)
+        for (var i = 0; i < Battles; i++)
         {
             Start(cells[i * cells.Count / Battles], realm);
             var watch = Battle.Object.Add<ClashWatch>();
             (play ?? ArmyBot.Play)(PatienceSeconds);
-            double seconds = Battle.battleStatusController.elapsedTime.TotalSeconds;
+            var seconds = Battle.battleStatusController.elapsedTime.TotalSeconds;
             clashes.Add(watch.Seconds ?? seconds);
             if (IsDecided && WaitForFinish())
                 victories.Add(seconds);

@@ -24,7 +24,7 @@ internal sealed class CampaignBenchmark : Benchmark
 
         using (var loop = new GameLoop(Launch.Current.Window!))
         {
-            long clicked = Stopwatch.GetTimestamp();
+            var clicked = Stopwatch.GetTimestamp();
             Release();
             RunProgramUntil(
                 loop,

@@ -56,7 +56,7 @@ internal static class GrownWorld
         {
             var producers = Producers;
             var source = producers[Rng.Range(0, producers.Count)];
-            int goods = source.buildMap!.recipe!.itemProduce.baseID;
+            var goods = source.buildMap!.recipe!.itemProduce.baseID;
             source.buildMap.storeContainer.PutItem(goods, 1);
             SquadManager.CaravanCreate(source, HexAt(MapLayers.Home), goods, 1);
         }

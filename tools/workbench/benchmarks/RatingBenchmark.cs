@@ -21,7 +21,7 @@ internal sealed class RatingBenchmark : Benchmark
         Press(PlaceOf("HUD/Rating"));
 
         using var loop = new GameLoop(Launch.Current.Window!);
-        long start = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         Input.ReportButton(isDown: false);
         RunProgramUntil(loop, () => RatingSteps.Rows.Count >= 20 && RatingSteps.FightButton.IsUsable);
         Report("open_ms", Stopwatch.GetElapsedTime(start).TotalMilliseconds);

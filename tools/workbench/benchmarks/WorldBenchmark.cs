@@ -27,7 +27,7 @@ internal sealed class WorldBenchmark : Benchmark
             loop,
             () => WorldStatic.instance is { isInitialized: true } && !SceneLoader.IsActiveSplachScreen()
         );
-        double milliseconds = MillisecondsSinceLaunch;
+        var milliseconds = MillisecondsSinceLaunch;
         Assert.Equal(
             (GrownWorld.OwnedHexes, GrownWorld.ProducerCount),
             (GrownWorld.Owned.Count, GrownWorld.Producers.Count)

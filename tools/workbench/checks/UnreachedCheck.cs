@@ -117,7 +117,7 @@ internal sealed class UnreachedCheck : IContentCheck
 
     private static IEnumerable<int> Tokens(byte[] code)
     {
-        for (int i = 0; i < code.Length; )
+        for (var i = 0; i < code.Length; )
         {
             short value = code[i++];
             if (value == 0xFE)

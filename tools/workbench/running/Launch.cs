@@ -108,7 +108,7 @@ internal sealed class Launch : IDisposable
     {
         foreach (var label in Scenes.FindAll<Label>().Where(label => label.Enabled && label.CharacterCount > 0))
         {
-            string subject = $"{label.Object.Path}: \"{label.Text.ReplaceLineEndings(" ")}\"";
+            var subject = $"{label.Object.Path}: \"{label.Text.ReplaceLineEndings(" ")}\"";
             if (label.Overflows)
                 _findings.Add($"overflow {subject}");
             else if (label.ShownSize < Kit.SmallestText && label.GetInParent<Canvas>() is not null)

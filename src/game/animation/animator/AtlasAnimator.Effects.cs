@@ -40,8 +40,8 @@ public sealed partial class AtlasAnimator
 
     public float CalcScaleFxStrength(ScaleFXGroups group)
     {
-        float strength = ScaleController.GetScaleFxStrength(group);
-        float height = MathF.Max(0, AltitudeProjectedToY);
+        var strength = ScaleController.GetScaleFxStrength(group);
+        var height = MathF.Max(0, AltitudeProjectedToY);
         return strength * Maths.Clamp01(1 - MathF.Log(height + 1, ScaleFxHeightBase));
     }
 
@@ -81,7 +81,7 @@ public sealed partial class AtlasAnimator
     {
         if (!isPlaying || duration <= 0 || AASettings.recalculationMode)
             return;
-        bool hops = jumpType == JumpFXTrajectoryTypes.JumpFromGroundToAltitudeAndBack;
+        var hops = jumpType == JumpFXTrajectoryTypes.JumpFromGroundToAltitudeAndBack;
         _jumpType = jumpType;
         _jumpIntDuration = AATime.ToInt(duration);
         _jumpStartAltitude = hops ? 0 : altitude;
@@ -133,7 +133,7 @@ public sealed partial class AtlasAnimator
     {
         if (jumpSpeed <= 0)
             return AASettings.Current.DeployFallTime;
-        int legs = jumpType == JumpFXTrajectoryTypes.JumpFromGroundToAltitudeAndBack ? 2 : 1;
+        var legs = jumpType == JumpFXTrajectoryTypes.JumpFromGroundToAltitudeAndBack ? 2 : 1;
         return legs * altitude / jumpSpeed;
     }
 
@@ -141,7 +141,7 @@ public sealed partial class AtlasAnimator
     {
         if (_jumpType != JumpFXTrajectoryTypes.JumpFromGroundToAltitudeAndBack)
             return Maths.Lerp(_jumpEndAltitude, _jumpStartAltitude, shareLeft);
-        float fromPeak = (shareLeft - 0.5f) * 2;
+        var fromPeak = (shareLeft - 0.5f) * 2;
         return (1 - fromPeak * fromPeak) * _jumpMaxAltitude;
     }
 }

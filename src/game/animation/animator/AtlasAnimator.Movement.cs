@@ -151,7 +151,7 @@ public sealed partial class AtlasAnimator
     public void LinearMoveAnimationUpdate()
     {
         isLinearMoveInProgress = Time < _linearMoveEndTime;
-        float progress = (Time - _linearMoveStartTime) / (float)_linearMoveDuration;
+        var progress = (Time - _linearMoveStartTime) / (float)_linearMoveDuration;
         _logicalPosition = isLinearMoveInProgress
             ? Vector3.Lerp(_linearMoveStartPosition, _linearMoveEndPosition, progress)
             : _linearMoveEndPosition;
@@ -194,7 +194,7 @@ public sealed partial class AtlasAnimator
 
     private void UpdatePosition()
     {
-        bool moved = isLinearMoveInProgress || isJumpFXInProgress;
+        var moved = isLinearMoveInProgress || isJumpFXInProgress;
         if (isLinearMoveInProgress)
             LinearMoveAnimationUpdate();
         if (isJumpFXInProgress)

@@ -34,7 +34,7 @@ public sealed partial class AtlasAnimator
         get;
         set
         {
-            float charge = Maths.Clamp01(value);
+            var charge = Maths.Clamp01(value);
             if (AASettings.recalculationMode || charge == field)
                 return;
             field = charge;

@@ -178,7 +178,7 @@ public sealed partial class AtlasAnimator
         {
             if (string.IsNullOrEmpty(state.Name) || !StateDictionary.TryAdd(state.Name, state))
                 return RaiseError($"Animation state name \"{state.Name}\" is missing or repeated.");
-            int role = Array.IndexOf(_predefinedNames, state.Name);
+            var role = Array.IndexOf(_predefinedNames, state.Name);
             state.predefinedID = role < 0 ? PredefinedStateIDs.NONE : (PredefinedStateIDs)role;
             if (role >= 0)
                 _predefinedStates[role] = state;
@@ -201,7 +201,7 @@ public sealed partial class AtlasAnimator
             liveID = AATools.GetUniqueID();
         }
         ChooseStartPhase(state.predefinedID);
-        bool started = state.Play(playingState, ref _playingStateCount);
+        var started = state.Play(playingState, ref _playingStateCount);
         StartTimeForComponents = 0;
         if (!started)
         {

@@ -95,7 +95,7 @@ public sealed partial class AtlasAnimator : AABase, IAngleUpdater, IAnimationUpd
         GlobalComponents.Clear();
         if (!CollectComponents(Object))
             return false;
-        for (int i = 0; i < GlobalComponents.Count; i++)
+        for (var i = 0; i < GlobalComponents.Count; i++)
             GlobalComponents[i].globalIndex = i;
         foreach (var component in GlobalComponents)
             if (!component.Initialize(this))
@@ -204,8 +204,8 @@ public sealed partial class AtlasAnimator : AABase, IAngleUpdater, IAnimationUpd
             return;
         attackTarget.UpdateLastKnownPosition();
 
-        bool isForced = _forcedUpdateDeltaTime >= MicroTime;
-        int unscaledDelta = isForced ? _forcedUpdateDeltaTime : AATime.intDeltaTime;
+        var isForced = _forcedUpdateDeltaTime >= MicroTime;
+        var unscaledDelta = isForced ? _forcedUpdateDeltaTime : AATime.intDeltaTime;
         if (timeScale == 1)
             DeltaTime = unscaledDelta;
         else

@@ -6,10 +6,10 @@ public sealed class AnimationUpdateSubscription() : CallbackList<AnimationUpdate
     /// <summary>Delivers the delta until the list shrinks or a subscriber fails; the rest then wait for the next frame.</summary>
     public void Invoke(int deltaTime)
     {
-        int count = Count;
+        var count = Count;
         try
         {
-            for (int i = 0; i < count && Count >= count; i++)
+            for (var i = 0; i < count && Count >= count; i++)
                 _invocationList[i](deltaTime);
         }
         catch (Exception exception)

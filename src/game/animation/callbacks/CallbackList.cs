@@ -30,12 +30,12 @@ public abstract class CallbackList<TCallback>(int capacity)
     /// <summary>Calls everyone who is on the list now, once, whatever happens to the list meanwhile.</summary>
     protected void Notify<TArgument>(Action<TCallback, TArgument> call, TArgument argument)
     {
-        int first = Pending.Count;
-        int count = Count;
+        var first = Pending.Count;
+        var count = Count;
         Pending.AddRange(_invocationList);
         try
         {
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
                 call(Pending[first + i], argument);
         }
         finally

@@ -84,8 +84,8 @@ public sealed class AASprite : AABase
             _lastAngle = Angle;
             _lastDir = AAMathf.Angle2DirectionUnclamped(Angle, TotalDir);
         }
-        int frame = Duration > 0 ? TotalFrames * Phase / Duration : 0;
-        int index = _lastDir * TotalFrames + frame;
+        var frame = Duration > 0 ? TotalFrames * Phase / Duration : 0;
+        var index = _lastDir * TotalFrames + frame;
         // Compared by place, not by picture: mirrored directions share their pictures and differ only in the flip.
         if (index == _lastSpriteID)
             return;

@@ -49,7 +49,7 @@ public sealed class AASpriteAlphaFader : AABase
 
     public override void AnimationUpdate()
     {
-        float seconds = AATime.ToSeconds(Phase);
+        var seconds = AATime.ToSeconds(Phase);
         if (seconds >= Delay)
             MultiplyAlphas(AlphaCurve.Evaluate((seconds - Delay) / AlphaTime));
     }

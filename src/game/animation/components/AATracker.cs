@@ -52,8 +52,8 @@ public sealed class AATracker : AABase
     {
         if (isError)
             return;
-        int low = LastTime % Duration;
-        int high = low + DeltaTime;
+        var low = LastTime % Duration;
+        var high = low + DeltaTime;
         while (_maxQueueIdx >= 0)
         {
             for (; _lastQueueIdx <= _maxQueueIdx && _eventQueue[_lastQueueIdx].Time <= high; _lastQueueIdx++)

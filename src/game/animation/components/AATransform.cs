@@ -98,11 +98,11 @@ public sealed class AATransform : AABase, ISpawnPointInfoProvider
     public override void AnimationUpdate()
     {
         Angle = Animator.angle;
-        float progress = Duration > 0 ? Phase / (float)Duration : 0;
+        var progress = Duration > 0 ? Phase / (float)Duration : 0;
         var position = MainTransformData.position + PathOffset(progress);
         var scale = MainTransformData.scale;
 
-        float ownHeight = Altitude * Space.CellSize.Z;
+        var ownHeight = Altitude * Space.CellSize.Z;
         if (AltitudeCurve != null)
             ownHeight *= Maths.Clamp01(AltitudeCurve.Evaluate(progress));
         position.Y += ownHeight;
@@ -169,8 +169,8 @@ public sealed class AATransform : AABase, ISpawnPointInfoProvider
         var path = Points[direction].positions;
         if (PathCurve != null)
             progress = Maths.Clamp01(PathCurve.Evaluate(progress));
-        float place = progress * lastPathIdx;
-        int point = (int)place;
+        var place = progress * lastPathIdx;
+        var point = (int)place;
         return point >= lastPathIdx ? path[lastPathIdx] : Vector3.Lerp(path[point], path[point + 1], place - point);
     }
 
@@ -209,8 +209,8 @@ public sealed class AATransform : AABase, ISpawnPointInfoProvider
             position -= new Vector3(LocalAltitudeProjectedToX, LocalAltitudeProjectedToY, 0);
             if (Animator.UseShadowFading)
             {
-                float limit = MathF.Min(Animator.fadeStartAltitude, AASettings.shadowFadeLimit);
-                float left = 1 - Maths.Clamp01(Maths.InverseLerp(0, limit, AltitudeProjectedToY));
+                var limit = MathF.Min(Animator.fadeStartAltitude, AASettings.shadowFadeLimit);
+                var left = 1 - Maths.Clamp01(Maths.InverseLerp(0, limit, AltitudeProjectedToY));
                 renderer.Color = shadow.ActualColor.WithAlpha(shadow.ActualColor.A * left * left);
             }
             if (LocalAltitudeScale != 1)

@@ -48,7 +48,7 @@ public sealed class Track
     /// <summary>Advances the components to a moment of the cycle and gives them a command there.</summary>
     internal bool ApplyCommand(PlayCommands command, int time, int frameStart)
     {
-        int delta = time - (_isTouched ? lastEventTime : frameStart);
+        var delta = time - (_isTouched ? lastEventTime : frameStart);
         _isTouched = true;
         lastEventTime = time;
         var state = Components[0].State;
@@ -61,9 +61,9 @@ public sealed class Track
     /// <summary>Hands the components whatever the frame's events have left of its time.</summary>
     internal void FinishFrame(int frameEnd, int frameDelta)
     {
-        bool wasTouched = _isTouched;
+        var wasTouched = _isTouched;
         _isTouched = false;
-        int delta = wasTouched ? frameEnd - lastEventTime : frameDelta;
+        var delta = wasTouched ? frameEnd - lastEventTime : frameDelta;
         if (wasTouched && delta < MicroTime)
             return;
         foreach (var component in Components)

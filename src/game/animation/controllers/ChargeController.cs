@@ -45,7 +45,7 @@ public sealed class ChargeController : ILoggable, IInitializable
             system.StartColor = system.StartColor.WithAlpha(StartAlpha.Evaluate(chargeValue));
         if (ShaderColorName.Length == 0)
             return;
-        float alpha = ShaderAlpha.Evaluate(chargeValue);
+        var alpha = ShaderAlpha.Evaluate(chargeValue);
         foreach (var material in _ownMaterials)
             material.SetColor(ShaderColorName, material.GetColor(ShaderColorName).WithAlpha(alpha));
     }

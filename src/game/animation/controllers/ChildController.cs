@@ -31,7 +31,7 @@ public sealed class ChildController : ILoggable, IInitializable
 
     public void SetStartRotationForParticleSystem(float radians)
     {
-        for (int i = 0; i < _particles_initial_startRotationMultiplier.Length; i++)
+        for (var i = 0; i < _particles_initial_startRotationMultiplier.Length; i++)
             StartRotationForParticleSystem[i].StartRotation = _particles_initial_startRotationMultiplier[i] + radians;
     }
 
@@ -55,7 +55,7 @@ public sealed class ChildController : ILoggable, IInitializable
 
     private static void Sort(Renderer[] renderers, int[] initialOrders, int order)
     {
-        for (int i = 0; i < initialOrders.Length; i++)
+        for (var i = 0; i < initialOrders.Length; i++)
             renderers[i].SortingOrder = AAMathf.ClampSortingOrder(order + initialOrders[i]);
     }
 }

@@ -54,7 +54,7 @@ public sealed class MaterialController : PlayableBase
     {
         if (!isPlaying && !Play())
             return;
-        int duration =
+        var duration =
             durationInSeconds < 0 ? _MaterialEffects[(int)fxType].intDuration : AATime.ToInt(durationInSeconds);
         _fxEndTime[(int)fxType] = _time + duration;
     }
@@ -62,10 +62,10 @@ public sealed class MaterialController : PlayableBase
     public void AnimationUpdate(int deltaTime)
     {
         _time += deltaTime;
-        bool isAnyActive = false;
-        for (int kind = 0; kind < _numFX; kind++)
+        var isAnyActive = false;
+        for (var kind = 0; kind < _numFX; kind++)
         {
-            int remaining = _fxEndTime[kind] - _time;
+            var remaining = _fxEndTime[kind] - _time;
             if (remaining <= 0)
             {
                 _fxEndTime[kind] = 0;

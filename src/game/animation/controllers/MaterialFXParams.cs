@@ -36,7 +36,7 @@ public sealed class MaterialFXParams
     {
         if (remaining >= intTotalFadeTime)
             return 1;
-        float fade = remaining % intFadeTime / (float)intFadeTime;
+        var fade = remaining % intFadeTime / (float)intFadeTime;
         return remaining > intFadeTime ? Maths.Lerp(InterFadeIntensity, 1, fade) : fade;
     }
 }

@@ -83,7 +83,7 @@ public sealed class RotationController : PlayableBase
             return false;
         if (_params.SetupMethod == RotationSetupMethods.CalculatedByObject && _angleUpdaterObject != null)
             spawnerAngle = _angleUpdaterObject.engineAngle;
-        int directions = _params.AnglePerDirection.Length;
+        var directions = _params.AnglePerDirection.Length;
         _currentDir = directions > 0 ? AAMathf.Angle2Direction(spawnerAngle, directions) : -1;
         SetUp(spawnerAngle);
         Subscribe();
@@ -132,7 +132,7 @@ public sealed class RotationController : PlayableBase
 
     public void Update_AnglePerDirection(float spawnerAngle)
     {
-        int direction = AAMathf.Angle2Direction(spawnerAngle, _params.AnglePerDirection.Length);
+        var direction = AAMathf.Angle2Direction(spawnerAngle, _params.AnglePerDirection.Length);
         if (direction == _currentDir)
             return;
         _currentDir = direction;

@@ -55,7 +55,7 @@ public abstract partial class AABase
 
         void Row(PlayCommands command, params StateUpdateHandler[] byState)
         {
-            for (int state = 0; state < byState.Length; state++)
+            for (var state = 0; state < byState.Length; state++)
                 table[(int)command, state] = byState[state];
         }
     }

@@ -49,8 +49,8 @@ public abstract partial class AABase : Component, ILoggable
     {
         get
         {
-            string root = Animator == null ? "" : Animator.Name + " >> ";
-            string own = Animator == this ? "" : Name + ": ";
+            var root = Animator == null ? "" : Animator.Name + " >> ";
+            var own = Animator == this ? "" : Name + ": ";
             return $"{root}{own}{GetType().Name}: ";
         }
     }
@@ -106,12 +106,12 @@ public abstract partial class AABase : Component, ILoggable
                 $"{name}: Game object cannot be used because it's commented out with # symbol: {obj.Name}"
             );
 
-        int before = list.Count;
+        var before = list.Count;
         var attached = obj.GetAll<AABase>();
         foreach (var kind in SupportedComponentTypes)
         {
             // No query here: a battle runs this some fifty times for every new warrior.
-            int first = list.Count;
+            var first = list.Count;
             foreach (var component in attached)
                 if (kind.IsInstanceOfType(component))
                     list.Add(component);

@@ -18,7 +18,7 @@ public static class AAMathf
 
     public static float WrapTo(float range, float n)
     {
-        float rest = n % range;
+        var rest = n % range;
         if (rest < 0)
             rest += range;
         // A tiny negative remainder rounds up to the range itself.

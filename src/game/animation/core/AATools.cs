@@ -16,8 +16,8 @@ public static class AATools
     /// <summary>A hash that is the same in every run, unlike the framework's.</summary>
     public static int HashName(string name)
     {
-        int hash = 17;
-        foreach (char letter in name)
+        var hash = 17;
+        foreach (var letter in name)
             hash = unchecked(hash * 31 + letter);
         return hash;
     }
@@ -25,7 +25,7 @@ public static class AATools
     /// <summary>Gives each atlas a sorting order of its own, so that its shadows are drawn together.</summary>
     public static int GetSortingOrderForAtlas(string path)
     {
-        int hash = HashName(path);
+        var hash = HashName(path);
         if (!_atlasNameHashes.Contains(hash))
             _atlasNameHashes.Add(hash);
         return AAMathf.ClampSortingOrder(_atlasNameHashes.IndexOf(hash) + FirstAtlasOrder);

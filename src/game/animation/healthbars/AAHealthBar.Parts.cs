@@ -93,7 +93,7 @@ public sealed partial class AAHealthBar
     {
         if (Values is not { } values)
             return;
-        float value = ShieldSlider != null && values.ActualShield > 0 ? values.ActualShield : values.ActualHealth;
+        var value = ShieldSlider != null && values.ActualShield > 0 ? values.ActualShield : values.ActualHealth;
         Digits?.text = (value is > 0 and < 1 ? 1 : (int)value).ToString();
     }
 
@@ -110,13 +110,13 @@ public sealed partial class AAHealthBar
 
     private void MeasureWidths()
     {
-        float textScale = Level.Object.LocalScale.X;
-        float badgeRight = _markerSprite.Sprite?.Bounds.Max.X ?? Level.maxX * textScale;
+        var textScale = Level.Object.LocalScale.X;
+        var badgeRight = _markerSprite.Sprite?.Bounds.Max.X ?? Level.maxX * textScale;
         if (_markerSprite.Sprite == null)
             Elements.LocalPosition -= new Vector3((Level.minX + Level.maxX) * textScale / 2, 0, 0);
 
         var end = Border ?? HealthSlider;
-        float endRight = (end.Sprite?.Bounds.Max.X ?? 0) * end.Object.LocalScale.X + end.Object.LocalPosition.X;
+        var endRight = (end.Sprite?.Bounds.Max.X ?? 0) * end.Object.LocalScale.X + end.Object.LocalPosition.X;
         _widthOfPanel = Panel.LocalScale.X * endRight + Panel.LocalPosition.X - badgeRight;
     }
 
@@ -126,8 +126,8 @@ public sealed partial class AAHealthBar
         if (slider == null)
             return;
         var (position, scale) = _originalPoses[slider.Object];
-        float share = max > 0 ? value / max : 0;
-        float width = (slider.Sprite?.WorldSize.X ?? 0) * scale.X * _originalPoses[Panel].Scale.X;
+        var share = max > 0 ? value / max : 0;
+        var width = (slider.Sprite?.WorldSize.X ?? 0) * scale.X * _originalPoses[Panel].Scale.X;
         slider.Object.LocalScale = new(share * scale.X, scale.Y, 1);
         slider.Object.LocalPosition = position - new Vector3((1 - share) * width / 2, 0, 0);
     }
@@ -135,7 +135,7 @@ public sealed partial class AAHealthBar
     /// <summary>The panel grows to the right, while the bar as a whole stays centred on its base.</summary>
     private void ShowPanel(float width)
     {
-        float share = width / _widthOfPanel;
+        var share = width / _widthOfPanel;
         var scale = _originalPoses[Panel].Scale;
         Object.LocalPosition = basePosition - new Vector3(width / 2, 0, 0);
         Panel.SetActive(hbState != HBStates.MARKER);

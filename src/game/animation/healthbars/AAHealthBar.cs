@@ -141,7 +141,7 @@ public sealed partial class AAHealthBar : AABase, IReusable
                 break;
             case HBStates.SHRINKING:
                 // Unfolding picks up at the width that folding had reached.
-                int leftToFold = _hba.intShrinkTime - (Time - _hbState_startTime);
+                var leftToFold = _hba.intShrinkTime - (Time - _hbState_startTime);
                 SetHBState(HBStates.EXPANDING);
                 _hbState_startTime = Time - leftToFold;
                 break;
@@ -185,8 +185,8 @@ public sealed partial class AAHealthBar : AABase, IReusable
     {
         if (_hba.ExpandWaves < 1)
             return progress * _widthOfPanel;
-        float firstPeak = 0.5f / _hba.ExpandWaves;
-        float wave = MathF.Sin(progress * _hba.ExpandWaves * MathF.PI);
+        var firstPeak = 0.5f / _hba.ExpandWaves;
+        var wave = MathF.Sin(progress * _hba.ExpandWaves * MathF.PI);
         return progress <= firstPeak
             ? wave * (_widthOfPanel + _hba.ExpandSize)
             : _widthOfPanel + (1 - progress) * wave * _hba.ExpandSize / (1 - firstPeak);
@@ -196,7 +196,7 @@ public sealed partial class AAHealthBar : AABase, IReusable
     {
         if (_healthHighlight_endTime == 0 && _shieldHighlight_endTime == 0)
             return;
-        float alpha = MathF.Max(
+        var alpha = MathF.Max(
             Flash(HealthSlider, ref _healthHighlight_endTime),
             Flash(ShieldSlider, ref _shieldHighlight_endTime)
         );
@@ -209,7 +209,7 @@ public sealed partial class AAHealthBar : AABase, IReusable
     {
         if (Time >= endTime)
             endTime = 0;
-        float alpha =
+        var alpha =
             endTime == 0 ? RestAlpha : Maths.Lerp(RestAlpha, 1, (endTime - Time) / (float)_hba.intHighlightTime);
         slider?.Alpha = alpha;
         return alpha;

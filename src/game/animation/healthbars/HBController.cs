@@ -130,9 +130,9 @@ public sealed class HBController : ILoggable
 
     private AAHealthBar? TakeBar(AtlasAnimator root)
     {
-        bool isEnemy = root.owner == OwnerTypes.ENEMY;
+        var isEnemy = root.owner == OwnerTypes.ENEMY;
         var templates = isEnemy ? AASettings.enemyHealthBars : AASettings.playerHealthBars;
-        string which = $"for owner={root.owner} Type={Type}";
+        var which = $"for owner={root.owner} Type={Type}";
         if (Type >= templates.Length)
             return Fail($"{(isEnemy ? "Enemy" : "Player")} healthBarType is out of range.");
         if (!AAObjectPool.GetObject(templates[Type], typeof(AAHealthBar), null, out var obj, out var part, out _))

@@ -75,7 +75,7 @@ public abstract class CharacterAnimatorBase : Component
         if (state == AnimationState.Spawn)
             return;
         AnimatorSetBool(ModelParameters.Move, state == AnimationState.Move);
-        string? trigger = state switch
+        var trigger = state switch
         {
             AnimationState.Attack => ModelParameters.Attack,
             AnimationState.Attack2 => ModelParameters.Attack2,
@@ -111,13 +111,13 @@ public abstract class CharacterAnimatorBase : Component
     /// <summary>Shows the gloves that go with the warrior's chest armour.</summary>
     public void ChangeWarriorGloves(int itemBaseID)
     {
-        int worn = itemBaseID switch
+        var worn = itemBaseID switch
         {
             1408 or 1708 => 3,
             1208 or 1308 or 1608 => 2,
             _ => 1,
         };
-        for (int kind = 1; kind <= GloveKinds; kind++)
+        for (var kind = 1; kind <= GloveKinds; kind++)
             Lib.FindChildRecursive(_baseAnimator.Object, "gloves" + kind)?.SetActive(kind == worn);
     }
 
@@ -132,7 +132,7 @@ public abstract class CharacterAnimatorBase : Component
     /// <summary>A model plays "IDLE2" followed by "IDLE" as one long attack. Null while it waits for the second.</summary>
     internal static string? ResolveIdle2(string name, ref bool prevIDLE2)
     {
-        bool wasIdle2 = prevIDLE2;
+        var wasIdle2 = prevIDLE2;
         prevIDLE2 = name == "IDLE2" && !wasIdle2;
         return prevIDLE2 ? null
             : wasIdle2 && name == "IDLE" ? "ATTACK_LONG"

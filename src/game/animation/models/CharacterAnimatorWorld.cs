@@ -32,7 +32,7 @@ public sealed class CharacterAnimatorWorld : CharacterAnimatorBase
     {
         foreach (var (slot, _) in SlotNames)
             ToGearClothing(slot, null);
-        int chestID = NoChestItem;
+        var chestID = NoChestItem;
         foreach (var item in equipments.OrderBy(item => Array.IndexOf(FromSkinOutward, item.slot)))
         {
             if (item.baseObj.GetTemplateSet(_heroType) is { } look)

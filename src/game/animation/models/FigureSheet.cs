@@ -48,11 +48,11 @@ public sealed class FigureSheet
 
     private Sprite[] Load(FigureClip clip)
     {
-        int frames = FrameCount(clip);
+        var frames = FrameCount(clip);
         var table = new Sprite[Directions * frames];
-        for (int index = 0; index < table.Length; index++)
+        for (var index = 0; index < table.Length; index++)
         {
-            string view = Math.Abs(index / frames - Up) <= BackViewReach ? "back" : "front";
+            var view = Math.Abs(index / frames - Up) <= BackViewReach ? "back" : "front";
             table[index] = Sprites.Get($"figures/{_name}/{clip.ToString().ToLowerInvariant()}_{view}_{index % frames}");
         }
         return table;

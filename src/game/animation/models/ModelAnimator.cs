@@ -61,7 +61,7 @@ public sealed class ModelAnimator : Component
         if (AASettings.globalPause)
             return;
         _progress += Time.Delta * CyclesPerSecond();
-        bool isMoving = GetBool(ModelParameters.Move);
+        var isMoving = GetBool(ModelParameters.Move);
         var loop = isMoving ? FigureClip.Move : FigureClip.Idle;
         if (Clip == FigureClip.Attack ? isMoving || _progress >= 1 : Clip != FigureClip.Dead && Clip != loop)
             Begin(loop);
@@ -90,9 +90,9 @@ public sealed class ModelAnimator : Component
     private void Show()
     {
         // Every camera looks along +z, so the far side of the ground is up the screen.
-        float angle = Heading.Forward.XZ.Angle + AAMathf.AnimatorAngleBias;
-        int direction = AAMathf.Angle2Direction(angle, FigureSheet.Directions);
-        int frames = FigureSheet.FrameCount(Clip);
+        var angle = Heading.Forward.XZ.Angle + AAMathf.AnimatorAngleBias;
+        var direction = AAMathf.Angle2Direction(angle, FigureSheet.Directions);
+        var frames = FigureSheet.FrameCount(Clip);
         Pose = direction * frames + Math.Min((int)(_progress * frames), frames - 1);
         Body.Sprite = Sheet.Table(Clip)[Pose];
         Body.FlipX = FigureSheet.IsMirrored(direction);

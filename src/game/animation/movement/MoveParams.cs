@@ -81,8 +81,8 @@ public sealed class MoveParams(
         if (Trajectory == TrajectoryTypes.LINEAR)
             return;
 
-        float reach = _distance / AASettings.LogicalSpace.TrajectoryDistanceForMaxAltitude;
-        float peak = Maths.Clamp(MaxAltitude * reach, MinAltitude, MaxAltitude);
+        var reach = _distance / AASettings.LogicalSpace.TrajectoryDistanceForMaxAltitude;
+        var peak = Maths.Clamp(MaxAltitude * reach, MinAltitude, MaxAltitude);
         _trajectoryHeight = peak - (start.Z + end.Z) / 2;
         if (_trajectoryHeight < 0)
             _actualTrajectory = TrajectoryTypes.LINEAR;

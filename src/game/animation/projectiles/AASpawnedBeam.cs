@@ -37,7 +37,7 @@ public sealed class AASpawnedBeam : AimedSpawnedObject
         if (!base.Play())
             return false;
 
-        int resizeDuration = AATime.ToInt(Vector2.Distance(start.XY, _pathEndLogicalPosition.XY) / BeamSpeed);
+        var resizeDuration = AATime.ToInt(Vector2.Distance(start.XY, _pathEndLogicalPosition.XY) / BeamSpeed);
         _intLifeTime = AATime.ToInt(LifeTime) + 2 * resizeDuration;
         UpdateDerived();
         sortingOrder = AASettings.LogicalSpace.LogicalPositionToSortingOrder(new(0, 0, AltitudeOffset));

@@ -92,8 +92,8 @@ public sealed class AASpawnedProjectile : AimedSpawnedObject
         if (_spawner is { projectileFlySpeed: > 0 and var speed })
         {
             // Shots between large units cover only the gap between their bodies.
-            float bodies = _spawner.logicalRadius + _attackTargetData.logicalRadius;
-            float distance =
+            var bodies = _spawner.logicalRadius + _attackTargetData.logicalRadius;
+            var distance =
                 bodies > 0
                     ? Vector2.Distance(_spawner.logicalPosition.XY, target.XY) - bodies
                     : Vector3.Distance(start, end);

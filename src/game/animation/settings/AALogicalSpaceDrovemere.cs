@@ -65,7 +65,7 @@ public sealed class AALogicalSpaceDrovemere : AALogicalSpace
     {
         if (pinToGround)
         {
-            bool isUpper = position.Y >= IslandSizeY;
+            var isUpper = position.Y >= IslandSizeY;
             obj.SetParent(isUpper ? _upperIslandPivot : _lowerIslandPivot, keepWorldPose: false);
             obj.LocalPosition = Project(isUpper ? position.WithY(position.Y - IslandSizeY) : position, useAltitude);
             return;

@@ -29,9 +29,9 @@ public sealed partial class AASettings
         if (defaultShadowType is ShadowTypes.OFF or ShadowTypes.SPOT)
             return true;
 
-        float viewHeight = ShadowCamera.OrthographicSize * 2;
-        int height = (int)(sprite.PixelsPerUnit * viewHeight / ShadowDownsize);
-        int width = (int)(ShadowCamAspect * height);
+        var viewHeight = ShadowCamera.OrthographicSize * 2;
+        var height = (int)(sprite.PixelsPerUnit * viewHeight / ShadowDownsize);
+        var width = (int)(ShadowCamAspect * height);
         ShadowTexture = new(width, height);
         if (Math.Min(width, height) < MinShadowTextureSize)
             return RaiseError("Too small shadow texture size.");

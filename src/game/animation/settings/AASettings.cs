@@ -80,7 +80,7 @@ public sealed partial class AASettings : AABase
     {
         if (ColorizeAndOutlineMaterial == null)
             return RaiseError("Colorize And Outline Material not specified.");
-        for (int i = 0; i < MaterialEffects.Length; i++)
+        for (var i = 0; i < MaterialEffects.Length; i++)
             if (!MaterialEffects[i].Initialize((MaterialFXTypes)i))
                 return false;
         return true;

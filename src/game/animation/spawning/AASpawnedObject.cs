@@ -55,7 +55,7 @@ public partial class AASpawnedObject : PlayableBehaviour, IChildController, IAni
         spawnParams.PlaySound(spawner);
         if (Take(template, spawnParams, spawner) is not { } spawned)
             return null;
-        bool started = spawned.Initialize(spawner, spawnParams, null);
+        var started = spawned.Initialize(spawner, spawnParams, null);
         if (started)
         {
             if (spawnParams.SpawnerOpt.SpawnAsChild)
@@ -164,7 +164,7 @@ public partial class AASpawnedObject : PlayableBehaviour, IChildController, IAni
         if (template == null || AASettings.recalculationMode)
             return null;
         if (
-            !AAObjectPool.GetObject(template, typeof(AASpawnedObject), caller, out var obj, out var part, out int index)
+            !AAObjectPool.GetObject(template, typeof(AASpawnedObject), caller, out var obj, out var part, out var index)
         )
             return null;
         if (part is AASpawnedObject spawned)
@@ -310,7 +310,7 @@ public partial class AASpawnedObject : PlayableBehaviour, IChildController, IAni
     {
         if (!_psAltitudeScalingEnabled || !_spawnerOptions.SpawnAsChild || _spawner == null)
             return;
-        float altitude = _spawner.logicalAltitude + (_spawnEvent?.SpawnAltitudeOffset ?? 0);
+        var altitude = _spawner.logicalAltitude + (_spawnEvent?.SpawnAltitudeOffset ?? 0);
         if (altitude == _previousLogicalAltitude)
             return;
         _previousLogicalAltitude = altitude;

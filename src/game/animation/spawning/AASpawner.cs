@@ -73,7 +73,7 @@ public sealed class AASpawner : AABase, ISpawner, IAngleUpdater, IDirectionUpdat
 
         foreach (var spawnEvent in SpawnEvents)
         {
-            int time = (int)(spawnEvent.SpawnTime * Duration);
+            var time = (int)(spawnEvent.SpawnTime * Duration);
             spawnEvent.ActualSpawnTime = time == Duration ? time - MicroTime : time;
             spawnEvent.SpawnAltitudeOffset = SpawnAltitudeOffset;
         }
@@ -149,11 +149,11 @@ public sealed class AASpawner : AABase, ISpawner, IAngleUpdater, IDirectionUpdat
         {
             if (Time < spawnEvent.NextSpawnTime)
                 continue;
-            int due = (Time - spawnEvent.NextSpawnTime) / Duration + 1;
+            var due = (Time - spawnEvent.NextSpawnTime) / Duration + 1;
             spawnEvent.NextSpawnTime += due * Duration;
             if (spawnEvent.SpawnParams.SpawnerOpt.MaxSpawns is > 0 and var limit)
                 due = Math.Min(due, limit - spawnEvent.SpawnCounter);
-            for (int i = 0; i < due; i++)
+            for (var i = 0; i < due; i++)
             {
                 NewSpawn(spawnEvent);
                 spawnEvent.SpawnCounter++;
@@ -183,7 +183,7 @@ public sealed class AASpawner : AABase, ISpawner, IAngleUpdater, IDirectionUpdat
         if (options.SpawnerOpt.SpawnAsChild)
             spawned.Object.SetParent(Object, keepWorldPose: false);
         var provider = spawnEvent.SpawnPointProvider ?? (UseSpawnPointProvider ? SpawnPointProvider : null);
-        bool started =
+        var started =
             spawned.Initialize(IdentityFor(spawnEvent), options, spawnEvent)
             && spawned.SetPositionToSpawnPoint(spawnEvent.SpawnPointID, provider ?? spawnPointInfoProvider)
             && spawned.SetAttackTarget(Animator.attackTarget)

@@ -16,9 +16,9 @@ public sealed class EllipseSpawnPointProvider : SpawnPointProvider
         if (_ellipseAreas[pointID] is not { } area)
             return Fail($"EllipseArea is null for pointID={pointID}");
 
-        float altitude = _AATransform.SpawnAltitudeOffset;
+        var altitude = _AATransform.SpawnAltitudeOffset;
         var rim = Maths.Direction(_AATransform.Animator.angle + _angleOffset) * area.Radius;
-        float lift = altitude * AASettings.LogicalSpace.CellSize.Z;
+        var lift = altitude * AASettings.LogicalSpace.CellSize.Z;
         return new(area.Position.X + rim.X, area.Position.Y - lift + rim.Y / area.aspectRatio, altitude);
     }
 

@@ -38,11 +38,11 @@ public sealed class ColliderPointRandomizer : Component, IEnumeratorExtended<Vec
     private Vector2? FindPoint()
     {
         var area = _collider.OrNull() ?? _variables.GetIfNull(_colliderKey, ref _collider);
-        for (int attempt = 0; attempt < _maxAttemptsNumber; attempt++)
+        for (var attempt = 0; attempt < _maxAttemptsNumber; attempt++)
         {
-            float distance = Rng.Range(_minRandomDistance, _maxRandomDistance);
-            float x = Rng.Range(-distance, distance);
-            float y = MathF.Sqrt(distance * distance - x * x) * (Rng.Value > 0.5f ? -1 : 1);
+            var distance = Rng.Range(_minRandomDistance, _maxRandomDistance);
+            var x = Rng.Range(-distance, distance);
+            var y = MathF.Sqrt(distance * distance - x * x) * (Rng.Value > 0.5f ? -1 : 1);
             var candidate = Position.XY + new Vector2(x, y);
             if (area.OverlapPoint(candidate))
                 return candidate;

@@ -42,7 +42,7 @@ public sealed class SpriteAlphaFader : Component
         if (isImmortal)
             return;
         _currentTime += token.deltaTime;
-        float left = _lifeTime - _currentTime;
+        var left = _lifeTime - _currentTime;
         if (left <= _fadeTime)
             SetAlpha(Maths.InverseLerp(0, _fadeTime, left));
         if (left < 0)

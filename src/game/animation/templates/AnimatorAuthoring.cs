@@ -48,7 +48,7 @@ public static class AnimatorAuthoring
         var transform = state.Require<AATransform>();
         transform.SpawnCount = 1;
         transform.Points = new Positions[transform.NumDir];
-        for (int direction = 0; direction < transform.NumDir; direction++)
+        for (var direction = 0; direction < transform.NumDir; direction++)
         {
             var ahead = Ahead(direction * 360f / transform.NumDir) * reach;
             transform.Points[direction] = new(new Vector3(ahead.X, ahead.Y + height, 0));

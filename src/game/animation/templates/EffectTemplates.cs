@@ -69,7 +69,7 @@ public static class EffectTemplates
     private static ParticleSystem[] AddLayers(SceneObject root, EffectKind kind)
     {
         var layers = ParticleRecipes.For(kind);
-        for (int i = 0; i < layers.Length; i++)
+        for (var i = 0; i < layers.Length; i++)
             (i == 0 ? root : root.AddChild("Layer")).Add(layers[i]);
         return layers;
     }

@@ -22,7 +22,7 @@ public sealed class Figure
     public SceneObject State(string name, FigureClip? clip, float seconds)
     {
         var obj = Animator.AddState(name, seconds, FigureSheet.Directions);
-        float shadowScale = _shadowWidth / ShadowSpriteWidth;
+        var shadowScale = _shadowWidth / ShadowSpriteWidth;
         if (shadowScale > 0)
             obj.Add(
                 new AAShadow { SpotShadow = true, SpotTransformData = { scale = new(shadowScale, shadowScale, 1) } }
@@ -48,7 +48,7 @@ public sealed class Figure
         // A tint would take over the sprite's alpha, which the fade needs.
         sprite.AllowColorize = sprite.AllowOutline = false;
 
-        float seconds = fallSeconds + lieSeconds;
+        var seconds = fallSeconds + lieSeconds;
         var state = Animator.AddState("DEAD", seconds).Emit(0, null, sound, SoundTypes.DeathSFX);
         state.Add(
             new AASpriteAlphaFader

@@ -17,14 +17,14 @@ public static class HeroModels
     /// <summary>The look of an item, or null for things too small to see. An item id's last digit is its tier.</summary>
     public static Template? Equipment(HeroEquipmentType kind, int itemBaseId)
     {
-        string? layer = kind switch
+        var layer = kind switch
         {
             >= HeroEquipmentType.OneHandedSword and <= HeroEquipmentType.Staff => "weapon",
             HeroEquipmentType.Helmet or HeroEquipmentType.Diadem => "helmet",
             HeroEquipmentType.Armor or HeroEquipmentType.Cloak or HeroEquipmentType.Mantle => "armor",
             _ => null,
         };
-        string piece = $"{layer}_{Math.Clamp(itemBaseId % 10, 1, PaintedTiers)}";
+        var piece = $"{layer}_{Math.Clamp(itemBaseId % 10, 1, PaintedTiers)}";
         return layer == null
             ? null
             : new Template<EquipmentOverlay>(() => new SceneObject(piece).Add(new EquipmentOverlay(piece)));
@@ -66,7 +66,7 @@ public static class HeroModels
             ModelParameters.LeftHandPivot,
             ModelParameters.RightHandPivot,
         ];
-        foreach (string pivot in pivots)
+        foreach (var pivot in pivots)
             body.AddChild(pivot);
         return body.Add(
             new ModelAnimator

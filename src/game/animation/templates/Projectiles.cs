@@ -149,7 +149,7 @@ public static class Projectiles
         var volley = Build("Volley", "battle/fx_arrow", 1.2f, 30, arc: 0);
         volley.RandomRadius = 0.4f;
         var pictures = volley.ManagedComponents.SortingOrderForSpriteRenderer.ToList();
-        for (int i = 1; i < VolleyArrows; i++)
+        for (var i = 1; i < VolleyArrows; i++)
         {
             // A sunflower's seeds: even, but in no visible pattern.
             var picture = AddPicture(volley.Object, "battle/fx_arrow", 1.2f);

@@ -21,7 +21,7 @@ public class SerializableDictionary<K, V> : ISaveCallbacks
     public void OnAfterLoad()
     {
         dictionary = new Dictionary<K, V>(keys.Length);
-        for (int i = 0; i < keys.Length; i++)
+        for (var i = 0; i < keys.Length; i++)
             dictionary[keys[i]] = values[i];
         (keys, values) = ([], []);
     }

@@ -34,7 +34,7 @@ public sealed class TimedRingBuffer<T>
 
     public void Add(T item, float time)
     {
-        int tail = Slot(Count);
+        var tail = Slot(Count);
         _items[tail] = item;
         _timestamps[tail] = time;
         if (Count == Capacity)
@@ -50,7 +50,7 @@ public sealed class TimedRingBuffer<T>
             throw new ArgumentException("Value must be greater than zero", nameof(count));
         if (count > Count)
             throw new ArgumentException($"Cannot clear {count} item(s), buffer {SizeText}");
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             _items[Slot(i)] = default!;
         _head = Slot(count);
         Count -= count;
@@ -65,7 +65,7 @@ public sealed class TimedRingBuffer<T>
 
     public bool HasItemsLaterThan(float time)
     {
-        for (int i = Count - 1; i >= 0; i--)
+        for (var i = Count - 1; i >= 0; i--)
             if (_timestamps[Slot(i)] > time)
                 return true;
         return false;
@@ -75,7 +75,7 @@ public sealed class TimedRingBuffer<T>
     public List<T> FindItemsLaterThan(float time, Predicate<T>? predicate = null)
     {
         _tempList.Clear();
-        for (int i = Count - 1; i >= 0 && _timestamps[Slot(i)] > time; i--)
+        for (var i = Count - 1; i >= 0 && _timestamps[Slot(i)] > time; i--)
             if (predicate?.Invoke(_items[Slot(i)]) ?? true)
                 _tempList.Add(_items[Slot(i)]);
         _tempList.Reverse();

@@ -35,7 +35,7 @@ public sealed class AppActivityWatcher : Component
         if (asyncNetworkCheck != null)
             return;
         Note("ForceNetworkCheck started...");
-        object check = asyncNetworkCheck = new object();
+        var check = asyncNetworkCheck = new object();
         PlayFabWrapper.CheckReachable(isConnected =>
         {
             if (asyncNetworkCheck != check)
@@ -73,7 +73,7 @@ public sealed class AppActivityWatcher : Component
     /// <summary>0 for a timestamp that was never set.</summary>
     private static float GetPassedSecondsAndSetTimestamp(ref DateTime timestamp)
     {
-        float seconds = timestamp == default ? 0 : (float)(Clock.UtcNow - timestamp).TotalSeconds;
+        var seconds = timestamp == default ? 0 : (float)(Clock.UtcNow - timestamp).TotalSeconds;
         timestamp = Clock.UtcNow;
         return seconds;
     }
@@ -82,7 +82,7 @@ public sealed class AppActivityWatcher : Component
     {
         if (appIsAlive == isAlive)
             return;
-        float seconds = GetPassedSecondsAndSetTimestamp(ref appStateTimestamp);
+        var seconds = GetPassedSecondsAndSetTimestamp(ref appStateTimestamp);
         appIsAlive = isAlive;
         Note($"Application {desc}, isAliveNow={isAlive}, prevStateSeconds={seconds}");
         _appStateChanged.OnNext(new AppState(isAlive, seconds));
@@ -92,7 +92,7 @@ public sealed class AppActivityWatcher : Component
     {
         if (networkIsConnected == isConnected)
             return;
-        float seconds = GetPassedSecondsAndSetTimestamp(ref networkStateTimestamp);
+        var seconds = GetPassedSecondsAndSetTimestamp(ref networkStateTimestamp);
         networkIsConnected = isConnected;
         Note($"Network {(isConnected ? "connected" : "lost")}, prevStateSeconds={seconds}");
         _networkStateChanged.OnNext(new NetworkState(isConnected, seconds));

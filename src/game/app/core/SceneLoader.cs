@@ -89,7 +89,7 @@ public static class SceneLoader
     )
     {
         isLoadComplete = false;
-        string sceneName =
+        var sceneName =
             customSceneName.NullIfEmpty() ?? battleMissionModel.mission?.missionBase?.sceneName ?? Scenes.ActiveName;
         LoadScene(
             SceneType.Battle,
@@ -213,7 +213,7 @@ public static class SceneLoader
             yield return null;
         }
         load.AllowActivation = true;
-        for (float shown = load.Progress; !load.IsDone; shown += ActivationStep)
+        for (var shown = load.Progress; !load.IsDone; shown += ActivationStep)
         {
             progressObserver(shown);
             yield return null;

@@ -135,7 +135,7 @@ public static partial class DataManager
         var data = buildMap.buildData;
         if (data.type is < BuildType.Barracks or > BuildType.Stable)
             return 0;
-        int level = data.IsUnfinished || data.status == BuildStatus.Destroy ? data.level - 1 : data.level;
+        var level = data.IsUnfinished || data.status == BuildStatus.Destroy ? data.level - 1 : data.level;
         return ItemIds.FirstUnitBand + (data.type - BuildType.Barracks) * ItemIds.UnitBandSize + level;
     }
 

@@ -64,7 +64,7 @@ public static class EventDispatcher
             _deliveries++;
             try
             {
-                for (int i = 0; i < _entries.Count; i++)
+                for (var i = 0; i < _entries.Count; i++)
                 {
                     var entry = _entries[i];
                     entry?.callBack?.Invoke();
@@ -80,7 +80,7 @@ public static class EventDispatcher
 
         private void RemoveAll(Predicate<EventMessage> isMeant)
         {
-            for (int i = 0; i < _entries.Count; i++)
+            for (var i = 0; i < _entries.Count; i++)
                 if (_entries[i] is { } entry && isMeant(entry))
                     _entries[i] = null;
             CloseGaps();

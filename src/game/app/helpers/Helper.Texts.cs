@@ -32,11 +32,11 @@ public static partial class Helper
         LetterCase dayLetterCase = LetterCase.Original
     )
     {
-        long days = Math.DivRem((long)timeSeconds, SecondsPerDay, out long rest);
-        string clock = ConvertDateTo_HHMMSS(rest);
+        var days = Math.DivRem((long)timeSeconds, SecondsPerDay, out var rest);
+        var clock = ConvertDateTo_HHMMSS(rest);
         if (days < 1)
             return clock;
-        string unit = usePluralDays
+        var unit = usePluralDays
             ? " " + LocalizePluralForm("day", (int)days, dayLetterCase)
             : ApplyLetterCase(Texts.Get("Measure.Day.abbr"), dayLetterCase);
         return $"{days}{unit} {clock}";
@@ -58,8 +58,8 @@ public static partial class Helper
     {
         if (string.IsNullOrEmpty(entityKey))
             return "<empty>";
-        string suffix = grammaticalCase == GrammaticalCase.Accusative ? "_A" : "";
-        string key = Texts.PluralKey($"PluralForm_{entityKey}{suffix}", count);
+        var suffix = grammaticalCase == GrammaticalCase.Accusative ? "_A" : "";
+        var key = Texts.PluralKey($"PluralForm_{entityKey}{suffix}", count);
         return Texts.Has(key) ? ApplyLetterCase(Texts.Get(key), letterCase) : $"<{entityKey}>";
     }
 
@@ -91,13 +91,13 @@ public static partial class Helper
     public static bool TryConvertToLongUnsafe(string? source, out long result, bool ignoreSign = false)
     {
         result = 0;
-        bool negative = false;
-        bool hasDigits = false;
-        foreach (char letter in source.AsSpan())
+        var negative = false;
+        var hasDigits = false;
+        foreach (var letter in source.AsSpan())
         {
             if (char.IsAsciiDigit(letter))
             {
-                Int128 next = (Int128)result * 10 + (negative ? '0' - letter : letter - '0');
+                var next = (Int128)result * 10 + (negative ? '0' - letter : letter - '0');
                 if (next > long.MaxValue || next < long.MinValue)
                     return false;
                 result = (long)next;

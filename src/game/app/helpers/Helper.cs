@@ -18,7 +18,7 @@ public static partial class Helper
 
     public static bool IsOverUI_NoGarbage()
     {
-        for (int i = 0; i < Input.TouchCount; i++)
+        for (var i = 0; i < Input.TouchCount; i++)
             if (Input.GetTouch(i).Phase == TouchPhase.Began && Pointer.IsOverUi())
                 return true;
         return false;
@@ -27,7 +27,7 @@ public static partial class Helper
     /// <summary>Whether a touch in any phase lies over an interface element that is not marked to be ignored.</summary>
     public static bool IsOverUI_ExcludeColliders()
     {
-        for (int i = 0; i < Input.TouchCount; i++)
+        for (var i = 0; i < Input.TouchCount; i++)
             if (CheckCanvas(Input.GetTouch(i).Position))
                 return true;
         return false;
@@ -36,7 +36,7 @@ public static partial class Helper
     public static bool CheckCanvas(Vector2 screenPoint)
     {
         Pointer.RaycastAll(screenPoint, _uiHits);
-        bool isOver = _uiHits.Exists(static hit =>
+        var isOver = _uiHits.Exists(static hit =>
             hit.Get<IgnoreCheckIsOverUI>() is not { Ignore: true } && hit.Get<Graphic>() != null
         );
         _uiHits.Clear();
@@ -95,8 +95,8 @@ public static partial class Helper
         Action<Vector2, Vector2> drawLine
     )
     {
-        int count = Math.Clamp(segments, 3, 256);
-        for (int i = 1; i <= count; i++)
+        var count = Math.Clamp(segments, 3, 256);
+        for (var i = 1; i <= count; i++)
             if (!isDashedLine || i % 2 == 0)
                 drawLine(PointAt(i - 1), PointAt(i));
 

@@ -65,12 +65,12 @@ public static class Lib
 
     /// <summary>Reads a number written with a decimal point or comma; 0 when it is none.</summary>
     public static float ConvertToFloat(string? value) =>
-        float.TryParse(value?.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
+        float.TryParse(value?.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
         && float.IsFinite(number)
             ? number
             : 0;
 
-    public static int ConvertToInt(string? value) => int.TryParse(value, out int number) ? number : 0;
+    public static int ConvertToInt(string? value) => int.TryParse(value, out var number) ? number : 0;
 
     public static string[] ParseStr(string? data, string split) => (data ?? "").Split(split);
 
@@ -96,9 +96,9 @@ public static class Lib
 
     public static int GetRandomIndex(IReadOnlyList<int> weights)
     {
-        float draw = Rng.Range(0f, weights.Sum());
+        var draw = Rng.Range(0f, weights.Sum());
         float sum = 0;
-        for (int i = 0; i < weights.Count; i++)
+        for (var i = 0; i < weights.Count; i++)
         {
             sum += weights[i];
             if (draw <= sum)
@@ -111,7 +111,7 @@ public static class Lib
     public static Vector2Int GetPositionByDirect(Vector2Int position, int direct)
     {
         var (x, y) = (position.X, position.Y);
-        int parity = y % 2;
+        var parity = y % 2;
         return direct switch
         {
             1 => new(x + parity, y + 1),
@@ -130,12 +130,12 @@ public static class Lib
         if (radius <= 0)
             return radius == 0 ? [position] : [];
         // The parity rule holds only for rows that are not negative, so the walk is shifted away from them.
-        int shift = 10 * radius;
+        var shift = 10 * radius;
         var cell = new Vector2Int(position.X + shift + radius, position.Y + shift);
         var ring = new List<Vector2Int>(6 * radius);
-        for (int direct = 6; direct >= 1; direct--)
+        for (var direct = 6; direct >= 1; direct--)
         {
-            for (int step = 0; step < radius; step++)
+            for (var step = 0; step < radius; step++)
             {
                 cell = GetPositionByDirect(cell, direct);
                 ring.Add(new Vector2Int(cell.X - shift, cell.Y - shift));

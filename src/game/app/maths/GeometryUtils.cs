@@ -20,13 +20,13 @@ public static class GeometryUtils
                 along.LengthSquared(),
                 2 * Vector2.Dot(fromCentre, along),
                 fromCentre.LengthSquared() - circleRadius,
-                out float t1,
-                out float t2
+                out var t1,
+                out var t2
             )
         )
             return 0;
-        bool enters = t1 is >= 0 and <= 1;
-        bool leaves = t2 is >= 0 and <= 1 && t2 != t1;
+        var enters = t1 is >= 0 and <= 1;
+        var leaves = t2 is >= 0 and <= 1 && t2 != t1;
         if (!enters && !leaves)
             return 0;
         intersectionPoint1 = line.begin + (enters ? t1 : t2) * along;

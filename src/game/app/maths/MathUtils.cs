@@ -6,10 +6,10 @@ public static class MathUtils
     public static bool TrySolveQuadraticEquation(float a, float b, float c, out float x1, out float x2)
     {
         x1 = x2 = 0;
-        float discriminant = b * b - 4 * a * c;
+        var discriminant = b * b - 4 * a * c;
         if (discriminant < 0)
             return false;
-        float root = MathF.Sqrt(discriminant);
+        var root = MathF.Sqrt(discriminant);
         x1 = (-b - root) / (2 * a);
         x2 = (-b + root) / (2 * a);
         return true;
@@ -23,8 +23,8 @@ public static class MathUtils
     {
         if (number < 1)
             throw new InvalidOperationException("Factorial is not defined for the numbers lesser than 1");
-        int product = 1;
-        for (int factor = 2; factor <= number; factor++)
+        var product = 1;
+        for (var factor = 2; factor <= number; factor++)
             product *= factor;
         return product;
     }

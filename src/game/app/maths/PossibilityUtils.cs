@@ -17,7 +17,7 @@ public static class PossibilityUtils
     public static T? GetRandomElement<T>(this IEnumerable<T> sequence)
     {
         T? chosen = default;
-        int seen = 0;
+        var seen = 0;
         foreach (var element in sequence)
             if (Rng.Range(0f, 1f) <= 1f / ++seen)
                 chosen = element;

@@ -21,7 +21,7 @@ public class SceneObjectPool : Component
     /// <summary>Makes copies in advance; each is active for a moment, so that its creation runs now.</summary>
     public void WarmUp()
     {
-        for (int i = 0; i < warmUpCount; i++)
+        for (var i = 0; i < warmUpCount; i++)
         {
             var copy = _template.InstantiateObject(_initParent ?? Object);
             copy.SetActive(true);

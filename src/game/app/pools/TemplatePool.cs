@@ -19,7 +19,7 @@ public sealed class TemplatePool<T>(
 
     public void WarmUp(int count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             stack.Push(Create());
         if (count > 0)
             Name ??= stack.Peek()?.GetType().Name;

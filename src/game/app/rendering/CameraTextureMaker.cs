@@ -39,8 +39,8 @@ public class CameraTextureMaker<TModel> : Component
     {
         var picture = RTImage(renderCamera, new PixelTexture(_widthBlock, _heightBlock));
         var (x, y) = OriginOf(number);
-        int rowBytes = _widthBlock * BytesPerPixel;
-        for (int row = 0; row < _heightBlock; row++)
+        var rowBytes = _widthBlock * BytesPerPixel;
+        for (var row = 0; row < _heightBlock; row++)
             picture
                 .Pixels.AsSpan(row * rowBytes, rowBytes)
                 .CopyTo(mainTexture.Pixels.AsSpan(((y + row) * mainTexture.Width + x) * BytesPerPixel));

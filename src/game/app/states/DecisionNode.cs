@@ -10,7 +10,7 @@ public abstract class DecisionNode(Func<bool> transitionPredicate, int capacity 
     public virtual void Update()
     {
         Do();
-        for (int i = 0; i < decisions.Count; i++)
+        for (var i = 0; i < decisions.Count; i++)
             if (decisions[i].IsReady())
                 decisions[i].Do();
     }

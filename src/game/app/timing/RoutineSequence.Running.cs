@@ -38,7 +38,7 @@ public sealed partial class RoutineSequence
             return Fail($"run failed: label not found: {fromLabel}");
 
         this.owner = owner;
-        int run = ++runNumber;
+        var run = ++runNumber;
         Trace("sequence execution started");
         currentEntryIndex = startIndex;
         var started = owner.StartRoutine(Work(run));
@@ -163,7 +163,7 @@ public sealed partial class RoutineSequence
 
     private void TryGotoLabel(object? label, bool stopOnError)
     {
-        int index = GetLabelIndex(label);
+        var index = GetLabelIndex(label);
         if (index >= 0)
         {
             (currentEntryIndex, currentRoutine) = (index, null);

@@ -35,11 +35,11 @@ public sealed class VideoRest : Component
     protected override void LateUpdate()
     {
         _untilPoll -= Time.UnscaledDelta;
-        if (_untilPoll > 0 || !AdPlacement.Placements.TryGetValue(Location, out string? placement))
+        if (_untilPoll > 0 || !AdPlacement.Placements.TryGetValue(Location, out var placement))
             return;
         _untilPoll = PollSeconds;
 
-        float seconds = MathF.Ceiling((float)GameStart.Services.Ads.GetRestLeft(placement).TotalSeconds);
+        var seconds = MathF.Ceiling((float)GameStart.Services.Ads.GetRestLeft(placement).TotalSeconds);
         if (_timeLeft.Changed(seconds))
             _timer.Text = _timeLeft.Brief;
         if (_isResting == seconds > 0)

@@ -155,7 +155,7 @@ public sealed class AnalyticsAgent
     /// <summary>The side travels in the ability's id, as the endpoint expects it.</summary>
     public void AbilityUseEvent(int campaign, int mission, AbilityType ability, int abilityLevel, Player player)
     {
-        int side = (int)player | ((int)player << 16);
+        var side = (int)player | ((int)player << 16);
         Send(new Qorinlytics.AbilityUseResultEvent(campaign, mission, (int)ability + 1000 * side, 0, 0, abilityLevel));
     }
 

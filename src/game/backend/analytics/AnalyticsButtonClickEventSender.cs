@@ -14,7 +14,7 @@ public sealed class AnalyticsButtonClickEventSender : Component
             AppEventCenter.Invoke<IUIEventHandler>(handler => handler.ButtonClickEvent(_buttonId));
             return;
         }
-        string parent = Object.Parent is null ? "" : ", parent=" + Object.Parent.Name;
+        var parent = Object.Parent is null ? "" : ", parent=" + Object.Parent.Name;
         Log.Error($"{nameof(AnalyticsButtonClickEventSender)}: Button Id not assigned for {Name}{parent}");
     }
 }

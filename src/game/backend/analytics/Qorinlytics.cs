@@ -86,7 +86,7 @@ public sealed partial class Qorinlytics
 
     private void ReportActivity(AppActivity activity)
     {
-        int seconds = (int)(Clock.UtcNow - _lastAppActivityTimestamp).TotalSeconds;
+        var seconds = (int)(Clock.UtcNow - _lastAppActivityTimestamp).TotalSeconds;
         _lastAppActivityTimestamp = Clock.UtcNow;
         Send(new AppActivityEvent_Internal((int)activity, seconds));
         if (activity != AppActivity.Resumed)
@@ -105,7 +105,7 @@ public sealed partial class Qorinlytics
             return;
         }
         _numSequencialTransmissions++;
-        string? data = _storage.LoadBatchData(path);
+        var data = _storage.LoadBatchData(path);
         if (data.IsNullOrWhiteSpace() || _address.Length == 0)
         {
             FinishTransmission(path, isDelivered: true);

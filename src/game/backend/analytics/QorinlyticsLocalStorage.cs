@@ -57,8 +57,8 @@ internal sealed class QorinlyticsLocalStorage
     {
         if (isBufferEmpty || forbidFileOperations)
             return;
-        string data = _buffer.Append("\n]").ToString();
-        string path = _batchFolderWithSlash + Path.GetRandomFileName();
+        var data = _buffer.Append("\n]").ToString();
+        var path = _batchFolderWithSlash + Path.GetRandomFileName();
         _buffer.Clear();
         _lastSavedBatch = (path, data);
         Attempt(() =>

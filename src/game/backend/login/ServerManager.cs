@@ -94,7 +94,7 @@ public sealed class ServerManager(
     private void LoginFromScreen(LoginType type, Action<Action, Action> login, Action? onSuccess, Action? onError)
     {
         isPerformingLogin = true;
-        string? previousPlayFabId = PlayFabWrapper.PlayFabId;
+        var previousPlayFabId = PlayFabWrapper.PlayFabId;
         var waiting = PopupManager.ShowPopup<PopupWait>();
         login(
             () => DownloadProgressAndInitSubsystems(type, previousPlayFabId, Succeed, () => Fail(explain: false)),

@@ -35,8 +35,8 @@ public static class LocalNotificationService
     public static void BufferNotification(NotificationID id, TimeSpan delay)
     {
         ClearNotification(id);
-        string titleKey = $"LocalNotification.{id}.Title";
-        string messageKey = $"LocalNotification.{id}.Message";
+        var titleKey = $"LocalNotification.{id}.Title";
+        var messageKey = $"LocalNotification.{id}.Message";
         if (!Texts.Has(titleKey) || !Texts.Has(messageKey))
         {
             Log.Error($"{SERVICE} Can't buffer notification {id}: localized title or message is empty");
@@ -76,7 +76,7 @@ public static class LocalNotificationService
                 || hex.buildType == BuildType.RecruitingHouse
             )
                 continue;
-            float toFull = (producer.storeMax - producer.storeAmount) * recipe.time;
+            var toFull = (producer.storeMax - producer.storeAmount) * recipe.time;
             if (hex.buildType == BuildType.Mint)
                 BufferNotification(NotificationID.HexBuildMintOverflow, TimeSpan.FromSeconds(toFull));
             else

@@ -57,7 +57,7 @@ public sealed partial class ProfileController
             UploadCurrentUsername();
 
         // A new account knows nothing of the player's look, and would answer with the defaults.
-        bool isLocalLookNewer =
+        var isLocalLookNewer =
             progressLoadResult.isAnotherClientIdOnServer
             || PlayFabWrapper.IsNewAccount
             || Prefs.GetInt(key_NotUploadedAvatarAndFrameID) == 1;

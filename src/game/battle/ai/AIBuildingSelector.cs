@@ -228,7 +228,7 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
         if (battleType != BattleType.Rating)
             return armyConfig.maxAbilitiesForAI;
 
-        int streak = battleManager.coreManager.UserData.RatingFights.winLoseRatio;
+        var streak = battleManager.coreManager.UserData.RatingFights.winLoseRatio;
         var standing = Math.Max(
             0,
             DataManager.GetMaxLeaguesCount() - DataManager.GetCurrentLeague()!.leagueNumber + streak

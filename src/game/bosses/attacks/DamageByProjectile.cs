@@ -40,7 +40,7 @@ public class DamageByProjectile
     {
         _atlasAnimator.timeScale = timeScale;
         _atlasAnimator.OverrideSpawnPointLogicalPosition(false);
-        uint targetLiveID = target.liveID;
+        var targetLiveID = target.liveID;
         _atlasAnimator.SetProjectileOnStartAction(projectile =>
         {
             // The target may have left during the swing, and its object may be someone else by now.

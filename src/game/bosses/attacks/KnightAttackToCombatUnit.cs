@@ -42,7 +42,7 @@ public sealed class KnightAttackToCombatUnit
         _atlasAnimator.SetOnSpawnAction(null);
         if (!_target.IsTargetAlive(_targetLiveID) || _target is not (SquadPresenter or BuildingPresenterProxy))
             return;
-        int damage = _target is SquadPresenter ? CombatUnitModel.KillingBlow : 0;
+        var damage = _target is SquadPresenter ? CombatUnitModel.KillingBlow : 0;
         Damage_Melee.Create(_damageManager, damage, attacker, _target, _impactDelay);
         _bossRage.GainRageFromHurt(_damage);
     }

@@ -62,7 +62,7 @@ public sealed class GraphTree
     /// <summary>Pushes the arguments in one after another, and returns what last reached the output node.</summary>
     public NodeData? Run(params object?[] args)
     {
-        for (int i = 0; i < args.Length; i++)
+        for (var i = 0; i < args.Length; i++)
             (GetInputNode(i) ?? throw new GameDesignException($"The graph has no input node {i}")).SetValue(args[i]);
         return GetOutputNode()?.value;
     }

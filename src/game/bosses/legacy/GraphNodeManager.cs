@@ -19,7 +19,7 @@ public sealed class GraphNodeManager : Component
     protected override void Update()
     {
         // By index, since a graph's step may register another.
-        for (int i = 0; i < _listNodeTree.Count; i++)
+        for (var i = 0; i < _listNodeTree.Count; i++)
             _listNodeTree[i].Update();
     }
 }

@@ -55,7 +55,7 @@ public sealed class EdgeColliderPathProvider
     {
         if (!HasCurrent())
             throw NoCurrentPoint();
-        int next = _currentPointIndex + _indexAdvance;
+        var next = _currentPointIndex + _indexAdvance;
         if (!_connectEndPoints && (next < 0 || next >= _points.Length))
         {
             _indexAdvance = -_indexAdvance;
@@ -81,8 +81,8 @@ public sealed class EdgeColliderPathProvider
 
     private int Closest(Vector2 position)
     {
-        int closest = 0;
-        for (int i = 1; i < _points.Length; i++)
+        var closest = 0;
+        for (var i = 1; i < _points.Length; i++)
             if (Vector2.DistanceSquared(position, _points[i]) < Vector2.DistanceSquared(position, _points[closest]))
                 closest = i;
         return closest;

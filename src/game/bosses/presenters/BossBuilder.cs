@@ -54,7 +54,7 @@ public abstract class BossBuilder : Component
 
         float Read(string key)
         {
-            if (!parameters.TryGet(key, out float value))
+            if (!parameters.TryGet(key, out var value))
                 Log.Error($"Key {key} wasn't found. Setting 0");
             return value;
         }

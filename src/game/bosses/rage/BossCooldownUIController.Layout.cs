@@ -15,7 +15,7 @@ public sealed partial class BossCooldownUIController
         {
             var root = new RectObject("BossCooldowns");
             var dials = root.Add<CooldownUIBlackboard>();
-            for (int i = 0; i < attacks.Count; i++)
+            for (var i = 0; i < attacks.Count; i++)
                 dials[attacks[i].Name] = AddDial(root, attacks[i].Name, attacks[i].Icon)
                     .At((i - (attacks.Count - 1) / 2f) * DialStep, 14);
 

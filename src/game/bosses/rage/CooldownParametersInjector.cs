@@ -20,7 +20,7 @@ public sealed class CooldownParametersInjector
     {
         foreach (var (key, cooldown) in _cooldownsBlackboard)
         {
-            if (_parametersBlackboard.TryGet(key + _parameterSuffix, out float seconds))
+            if (_parametersBlackboard.TryGet(key + _parameterSuffix, out var seconds))
                 cooldown.SetCooldownTime(TimeSpan.FromSeconds(seconds));
             else
                 Log.Error($"The key {key}{_parameterSuffix} wasn't found");

@@ -8,7 +8,7 @@ public abstract class UnitTargetProcessor : BossTargetProcessor<ICombatUnitPrese
 
     public override void PrepareTargets(int targetsCount, string? highlightKey)
     {
-        for (int i = 0; i < targetsCount && FindTarget() is { } target; i++)
+        for (var i = 0; i < targetsCount && FindTarget() is { } target; i++)
             EnqueueTarget(target, highlightKey);
     }
 
@@ -16,7 +16,7 @@ public abstract class UnitTargetProcessor : BossTargetProcessor<ICombatUnitPrese
     {
         ICombatUnitPresenter? best = null;
         var candidates = _multiTargetSelector.GetTargets();
-        for (int i = 0; i < candidates.Count; i++)
+        for (var i = 0; i < candidates.Count; i++)
         {
             var unit = candidates[i];
             if (!_targetsQueue.Contains(unit) && (best == null || _combatUnitComparer.Compare(best, unit) <= 0))

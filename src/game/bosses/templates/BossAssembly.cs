@@ -18,7 +18,7 @@ internal sealed class BossAssembly
         _height = height;
         Design = BossDesign.All[type];
         Root = new SceneObject("Boss " + type);
-        float radius = Design.stats.bodyRadius;
+        var radius = Design.stats.bodyRadius;
         Root.Add(new CircleCollider2D { Radius = radius });
         Figure = new Figure(Root, kind, shadowWidth: radius * 2.8f)
             .IdleAndMove(idleSeconds: 1.6f, strideSeconds: 0.8f)
@@ -96,7 +96,7 @@ internal sealed class BossAssembly
     /// <summary>An attack that hurts everyone within its radius of a spot.</summary>
     public DamageBySpawnedObjectAOE Blast(string name, EffectKind look)
     {
-        float radius = Design.RadiusOf(name);
+        var radius = Design.RadiusOf(name);
         return new()
         {
             _template = new Template<AoeImpactor>(() =>

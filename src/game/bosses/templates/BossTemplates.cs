@@ -112,7 +112,7 @@ public static class BossTemplates
 
     private static AreaBuffEmitter BuildFrozenGround(BossDesign design)
     {
-        float radius = design.RadiusOf(Blizzard);
+        var radius = design.RadiusOf(Blizzard);
         var ground = EffectTemplates.Build(EffectKind.Rime, design.parameters["FREEZE_TIME"], radius).Object;
         ground.Add(new BuffableTargetIdentifier { _fieldOfView = ground.Add(new EllipseArea { Radius = radius }) });
         return ground.Add(

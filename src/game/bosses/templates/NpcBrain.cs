@@ -17,7 +17,7 @@ public static class NpcBrain
     {
         var sight = root.AddSearchArea();
         var prey = root.AddEnemyFilter(UnitParts.Troops);
-        bool isSummoned = presenter is UndeadPresenter;
+        var isSummoned = presenter is UndeadPresenter;
         UnitTargetProcessor processor = isSummoned
             ? new SummonerTargetProcessor()
             : new BossCombatUnitTargetProcessor();

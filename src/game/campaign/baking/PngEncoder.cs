@@ -12,8 +12,8 @@ public static class PngEncoder
         var rows = new MemoryStream();
         using (var deflate = new ZLibStream(rows, CompressionLevel.Optimal))
         {
-            int rowBytes = texture.Width * 4;
-            for (int y = texture.Height - 1; y >= 0; y--)
+            var rowBytes = texture.Width * 4;
+            for (var y = texture.Height - 1; y >= 0; y--)
             {
                 const byte unfiltered = 0;
                 deflate.WriteByte(unfiltered);

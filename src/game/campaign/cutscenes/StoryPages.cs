@@ -80,7 +80,7 @@ public partial class StoryPages : Component
     {
         _pictures[_page].Color = Color.White;
         (_page, _pageTime) = (page, 0);
-        for (int i = 0; i < PageCount; i++)
+        for (var i = 0; i < PageCount; i++)
         {
             _pictures[i].Object.SetActive(i == page || i == page - 1);
             _dots[i].Color = i == page ? Theme.Gold : Theme.Mist.WithAlpha(0.4f);

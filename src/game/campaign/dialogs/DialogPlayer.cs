@@ -44,12 +44,12 @@ public sealed class DialogPlayer : Component
             Object.SetActive(false);
             return Fail(nameof(DialogPlayer) + ": Missing inspector settings.");
         }
-        string whose = $"campaign={campaignIndex}, mission={missionIndex}";
+        var whose = $"campaign={campaignIndex}, mission={missionIndex}";
         if (_settings.GetDialogItems(campaignIndex, missionIndex) is not { } items)
             return Fail("Can't get dialog items: " + whose);
         if (DialogsSettings.FindSubDialog(items, subDialogNumber) is not var (start, end))
             return Fail($"Sub-Dialog {subDialogNumber} not found: {whose}");
-        for (int i = start; i <= end; i++)
+        for (var i = start; i <= end; i++)
         {
             items[i].Init(campaignIndex, missionIndex, i);
             AddPanel(_settings, items[i], $"{whose}, item={i}");
@@ -61,7 +61,7 @@ public sealed class DialogPlayer : Component
         _camera.OrthographicSize = Camera.Main?.OrthographicSize ?? _camera.OrthographicSize;
         _screenMask.raycastTarget |= _activateMaskOnInit;
         _isInitialized = true;
-        float skipped = skipInitialDelay ? Math.Min(_maskShowDelay, _dialogShowDelay) : 0;
+        var skipped = skipInitialDelay ? Math.Min(_maskShowDelay, _dialogShowDelay) : 0;
         this.After(_maskShowDelay - skipped, () => _screenMask.TweenMaskStateTo(true), TimeBase.Real);
         this.After(_dialogShowDelay - skipped, OpenNextPanel, TimeBase.Real);
         popupSoundController?.PlayShow();
@@ -96,7 +96,7 @@ public sealed class DialogPlayer : Component
     /// <summary>A dialog that is still running closes its panel first.</summary>
     public void DestroyDialog()
     {
-        bool isRunning = _isInitialized && !_isDialogCompleted;
+        var isRunning = _isInitialized && !_isDialogCompleted;
         _isDialogCompleted = true;
         if (isRunning && CurrentPanel is { } panel)
             panel.CloseAndDisable(true, true, () => Object.Destroy());
@@ -153,7 +153,7 @@ public sealed class DialogPlayer : Component
         var previous = _dialogPanels.LastOrDefault();
         var right = item.isRightSideAvatar ? speaker.avatar : previous?.rightAvatar;
         var left = item.isRightSideAvatar ? previous?.leftAvatar : speaker.avatar;
-        string name = Texts.Get(speaker.nameKey);
+        var name = Texts.Get(speaker.nameKey);
         var panel = item.panelTemplate.Instantiate(_parentForPanels);
         panel.Init(
             right,

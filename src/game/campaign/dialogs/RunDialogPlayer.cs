@@ -19,7 +19,7 @@ public sealed class RunDialogPlayer : Component
     public void Run()
     {
         _player = _playerTemplate.Instantiate();
-        bool isShown = _player.Show(_campaignIndex, _missionIndex, OnCompleted, _skipInitialDelay, _subDialogNumber);
+        var isShown = _player.Show(_campaignIndex, _missionIndex, OnCompleted, _skipInitialDelay, _subDialogNumber);
         (isShown ? _onRunSuccess : _onRunFail)?.Invoke();
     }
 

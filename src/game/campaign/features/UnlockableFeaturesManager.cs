@@ -64,7 +64,7 @@ public sealed class UnlockableFeaturesManager
 
     private string? FaultOf(UnlockableFeatureData data)
     {
-        string category = $"{nameof(UnlockableFeatureCategories)}.{data.Category}";
+        var category = $"{nameof(UnlockableFeatureCategories)}.{data.Category}";
         return data switch
         {
             { Id: UnlockableFeatureIds.Nothing } => "missing FeatureId",

@@ -53,8 +53,8 @@ public sealed class LeaderboardBuilder(
             return new(false, entry.Position, entry.DisplayName, entry.StatValue) { AvatarUrl = entry.AvatarUrl };
 
         // The backend counts avatars and frames from 0.
-        int avatar = playerProfile.AvatarId.Value - ItemIds.FirstAvatar;
-        int frame = playerProfile.FrameId.Value - ItemIds.FirstFrame;
+        var avatar = playerProfile.AvatarId.Value - ItemIds.FirstAvatar;
+        var frame = playerProfile.FrameId.Value - ItemIds.FirstFrame;
         return new(true, entry.Position, playerProfile.Username.Value, entry.StatValue)
         {
             AvatarUrl = $" &{avatar}&{frame}",

@@ -38,8 +38,8 @@ public sealed class LeaderboardModel(string hash)
     public void Insert(RatedPlayerModel player)
     {
         var rows = Value ??= [];
-        int index = rows.FindIndex(row => row.Scores < player.Scores) is >= 0 and var found ? found : rows.Count;
-        for (int i = index; i < rows.Count; i++)
+        var index = rows.FindIndex(row => row.Scores < player.Scores) is >= 0 and var found ? found : rows.Count;
+        for (var i = index; i < rows.Count; i++)
             rows[i].Position++;
         player.Position = index + 1;
         rows.Insert(index, player);
@@ -51,13 +51,13 @@ public sealed class LeaderboardModel(string hash)
         if (Value is not { } rows || rows.FindIndex(row => row.IsMe && row.Scores != scores) is not (>= 0 and var from))
             return;
         var me = rows[from];
-        int step = scores > me.Scores ? -1 : 1;
-        int to = from;
+        var step = scores > me.Scores ? -1 : 1;
+        var to = from;
         while (to + step >= 0 && to + step < rows.Count && rows[to + step].Scores.CompareTo(scores) == step)
             to += step;
 
         (me.Scores, me.Position) = (scores, rows[to].Position);
-        for (int i = from; i != to; i += step)
+        for (var i = from; i != to; i += step)
             (rows[i] = rows[i + step]).Position -= step;
         rows[to] = me;
     }

@@ -58,7 +58,7 @@ public sealed class LeaderboardsCacheManager
             return false;
         try
         {
-            string[] lines = File.ReadAllLines(FileName);
+            var lines = File.ReadAllLines(FileName);
             if (lines.Length != CountModels(sizes))
                 throw new InvalidDataException(
                     $"Wrong cached line count: {lines.Length}, must be {CountModels(sizes)}"
@@ -87,13 +87,13 @@ public sealed class LeaderboardsCacheManager
     private void CreateModels(byte[] sizes, string[] hashes)
     {
         var models = new Queue<LeaderboardModel>(hashes.Select(hash => new LeaderboardModel(hash)));
-        foreach (byte size in sizes)
+        foreach (var size in sizes)
         {
             Main.Add(models.Dequeue());
             MainFriends.Add(models.Dequeue());
             Mission.Add([]);
             MissionFriends.Add([]);
-            for (int i = 0; i < size; i++)
+            for (var i = 0; i < size; i++)
             {
                 Mission[^1].Add(models.Dequeue());
                 MissionFriends[^1].Add(models.Dequeue());

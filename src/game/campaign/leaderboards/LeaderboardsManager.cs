@@ -53,7 +53,7 @@ public sealed class LeaderboardsManager(
     private Observable<LeaderboardBuilder.Result> OfCampaign(int campaign, bool isFriend)
     {
         var model = (isFriend ? cachesManager.MainFriends : cachesManager.Main)[campaign];
-        int score = userDataModel.Campaigns[campaign].ScoresAll;
+        var score = userDataModel.Campaigns[campaign].ScoresAll;
         return new LeaderboardBuilder(ScoresStr + campaign, isFriend, model, profile, score).LeaderboardObservable(
             false
         );

@@ -25,7 +25,7 @@ public static class MapLeaderboardsManager
 
         // Otherwise each visit to the map would draw the badges of all earlier ones too.
         _leaderboards = new();
-        for (int missionIndex = 0; missionIndex < missionCount; missionIndex++)
+        for (var missionIndex = 0; missionIndex < missionCount; missionIndex++)
             UpdateLeaderboard(campaignIndex, missionIndex);
         _isCached = true;
     }

@@ -89,7 +89,7 @@ public sealed class RatedPlayerPresenter : Component
         if (!ratedPlayer.IsMe)
             return;
 
-        int places = oldPosition - ratedPlayer.Position;
+        var places = oldPosition - ratedPlayer.Position;
         _positionUp.SetActive(places > 0);
         _positionUpText.Text = $"+{places}";
         if (oldScores > 0 && ratedPlayer.Scores > oldScores)
@@ -108,7 +108,7 @@ public sealed class RatedPlayerPresenter : Component
     }
 
     private static int IdOf(string text, int firstId) =>
-        firstId + (int.TryParse(text, out int id) ? id % IdsPerKind : 0);
+        firstId + (int.TryParse(text, out var id) ? id % IdsPerKind : 0);
 
     private void ShowAvatar(RatedPlayerModel player)
     {

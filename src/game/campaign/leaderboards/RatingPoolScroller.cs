@@ -34,7 +34,7 @@ public sealed class RatingPoolScroller : Component
         var root = parent.AddRect(name).Sized(width, height).Solid();
         root.Add<RectMask>();
         var content = root.AddRect("Content").Anchor(Align.Top).Sized(width, height);
-        int ringSize = (int)(height / RowPitch) + 2;
+        var ringSize = (int)(height / RowPitch) + 2;
         return root.Add(
             new RatingPoolScroller
             {
@@ -66,7 +66,7 @@ public sealed class RatingPoolScroller : Component
                     : Rows.Find(row => row.Scores <= best.bestScores)?.Position ?? -1;
         }
 
-        for (int row = 0; row < Math.Min(Rows.Count, _ratedPlayers.Length); row++)
+        for (var row = 0; row < Math.Min(Rows.Count, _ratedPlayers.Length); row++)
             Place(row);
         _onRatingShowed.OnNext();
         _isScrolable = true;
@@ -92,7 +92,7 @@ public sealed class RatingPoolScroller : Component
     {
         if (!_isScrolable)
             return;
-        float passed = Content.AnchoredPosition.Y - _topRow * RowPitch;
+        var passed = Content.AnchoredPosition.Y - _topRow * RowPitch;
         if (passed > RowPitch)
             Next();
         else if (passed < -ScrollSlack)
@@ -113,8 +113,8 @@ public sealed class RatingPoolScroller : Component
 
     private void SetStateToPlayer()
     {
-        float rowsAbove = MathF.Max(Rows.FindIndex(row => row.IsMe) - RowsAbovePlayer, 0);
-        float hidden = MathF.Max(Content.SizeDelta.Y - Rect.SizeDelta.Y, 0);
+        var rowsAbove = MathF.Max(Rows.FindIndex(row => row.IsMe) - RowsAbovePlayer, 0);
+        var hidden = MathF.Max(Content.SizeDelta.Y - Rect.SizeDelta.Y, 0);
         Content.AnchoredPosition = Content.AnchoredPosition.WithY(MathF.Min(RowPitch * rowsAbove, hidden));
     }
 

@@ -42,7 +42,7 @@ public sealed class BattleEndInfoController : Component
 
     public IEnumerator AnimateCrowns(int crowns, float delay)
     {
-        for (int i = 0; i < crowns; i++)
+        for (var i = 0; i < crowns; i++)
         {
             yield return Wait.RealSeconds(delay);
             _model.activeCrowns++;

@@ -27,7 +27,7 @@ public sealed class CameraPanAndZoom : Component
     protected override void Update()
     {
         Span<Touch> touches = stackalloc Touch[Input.TouchCount];
-        for (int i = 0; i < touches.Length; i++)
+        for (var i = 0; i < touches.Length; i++)
             touches[i] = Input.GetTouch(i);
         Follow(touches);
     }

@@ -47,7 +47,7 @@ public sealed class CampaignMapHud : Component
         var campaign = CoreManager.Instance.UserData.CurrentCampaign;
 
         // The record has places for more missions than there are.
-        int mostCrowns = DataManager.campaign.Missions.Count * MissionModel.MaxCrowns;
+        var mostCrowns = DataManager.campaign.Missions.Count * MissionModel.MaxCrowns;
         campaign.CrownsAllObservable.Subscribe(crowns => _crowns.Text = $"{(int)crowns} / {mostCrowns}").AddTo(this);
         campaign.ScoresAllObservable.Subscribe(scores => _scores.Text = Numerals.Of((int)scores)).AddTo(this);
         _money.UpdateValueImmediately();

@@ -30,7 +30,7 @@ public sealed class CampaignMapManager : Component
     /// <summary>A zone is finished once all its missions are won, and active before that if any is open.</summary>
     public void BakeMapZones(Action<bool>? onBakeCompleted)
     {
-        int zoneCount = _missions.Select(mission => mission.ZoneId + 1).DefaultIfEmpty().Max();
+        var zoneCount = _missions.Select(mission => mission.ZoneId + 1).DefaultIfEmpty().Max();
         var finished = Enumerable
             .Range(0, zoneCount)
             .Where(id => _missions.All(mission => mission.ZoneId != id || mission.isVictory))
@@ -102,7 +102,7 @@ public sealed class CampaignMapManager : Component
         if (!IsNextCampaign(tapped))
             return false;
 
-        int next = UserData.CurrentCampaignIndex + 1;
+        var next = UserData.CurrentCampaignIndex + 1;
         if (UserData.Model.Campaigns.ElementAtOrDefault(next) is { } campaign && !campaign.IsPurchased)
             PopupBuyCampaign.Open(next, null);
         return true;

@@ -88,7 +88,7 @@ public static class CampaignMapScene
     private static MissionController AddMission(SceneObject parent, CampaignMission mission)
     {
         var site = parent.AddChild($"Mission{mission.Index}").At(mission.Place);
-        bool holdsDragon = mission.Feature == UnlockableFeatureIds.Ability_Dragon;
+        var holdsDragon = mission.Feature == UnlockableFeatureIds.Ability_Dragon;
         return site.Add(
             new MissionController
             {
@@ -122,10 +122,10 @@ public static class CampaignMapScene
         var road = parent.AddChild($"Road{from.Index}-{to.Index}");
         road.Add(new RoadView { outMissionIndex = from.Index, inMissionIndex = to.Index });
         var last = from.Place;
-        for (int step = 0; step < steps; step++)
+        for (var step = 0; step < steps; step++)
         {
             var place = CampaignGeography.RoadPoint(from.Place, to.Place, (float)step / steps);
-            float toTower = MathF.Min(Vector2.Distance(place, from.Place), Vector2.Distance(place, to.Place));
+            var toTower = MathF.Min(Vector2.Distance(place, from.Place), Vector2.Distance(place, to.Place));
             if (toTower < TowerClearance || Vector2.Distance(place, last) < RoadDotSpacing)
                 continue;
             road.AddChild("Dot")

@@ -43,12 +43,12 @@ public sealed class RoadView : Component
     /// <summary>Lights the dots one after another, puts them out the same way, and so on.</summary>
     private IEnumerator Sweep()
     {
-        for (int sign = 1; ; sign = -sign)
+        for (var sign = 1; ; sign = -sign)
         {
             foreach (var sprite in _roadSprites)
             {
                 for (
-                    float alpha = sprite.Alpha;
+                    var alpha = sprite.Alpha;
                     alpha is >= 0 and <= 1;
                     alpha += sign * Time.Delta / _animationDurationSeconds * _roadSprites.Length
                 )

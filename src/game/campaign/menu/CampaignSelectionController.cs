@@ -16,7 +16,7 @@ public sealed class CampaignSelectionController : Component
     {
         var row = parent.AddRow("Cards", 40, 730);
         var selection = row.Add<CampaignSelectionController>();
-        foreach (int index in Enumerable.Range(0, CampaignCount))
+        foreach (var index in Enumerable.Range(0, CampaignCount))
             selection._all.Add(CampaignButton.AddTo(row, index, () => selection.SetActive(index)));
         return selection;
     }
@@ -24,7 +24,7 @@ public sealed class CampaignSelectionController : Component
     /// <summary>Opens a card and closes the one before; the open one itself closes.</summary>
     public void SetActive(int campaignIndex)
     {
-        bool opens = campaignIndex != _previousIndex;
+        var opens = campaignIndex != _previousIndex;
         _all[campaignIndex].SetActive(opens);
         if (opens && _previousIndex != None)
             _all[_previousIndex].SetActive(false);

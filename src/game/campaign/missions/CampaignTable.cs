@@ -9,7 +9,7 @@ public sealed class CampaignTable
     public CampaignTable(List<CampaignMission> missions)
     {
         Missions = missions;
-        int size = missions.Select(mission => mission.Index + 1).DefaultIfEmpty().Max();
+        var size = missions.Select(mission => mission.Index + 1).DefaultIfEmpty().Max();
         Model = new CampaignModelObject
         {
             campaignBase = new CampaignBaseObject { ID = CampaignIndex + 1 },

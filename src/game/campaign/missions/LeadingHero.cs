@@ -38,7 +38,7 @@ internal static class LeadingHero
 
     private static LevelData LevelOf(HeroProgressData hero, int gain)
     {
-        int needed = DataManager.GetHeroBase(hero.baseID)!.RequireLevel(hero.level).experience;
+        var needed = DataManager.GetHeroBase(hero.baseID)!.RequireLevel(hero.level).experience;
         return new(hero.level, hero.exp, gain, Math.Min(hero.exp, needed), needed, hero.level >= Hero.MaxLevel);
     }
 }

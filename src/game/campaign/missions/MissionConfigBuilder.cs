@@ -24,7 +24,7 @@ internal static class MissionConfigBuilder
     /// <summary>What earlier missions used stays in the bag until the world loads and charges the ledger.</summary>
     private static int Charges(AbilityType ability)
     {
-        int spent = Prefs.GetInt(DataManager.GetSpentAbilityKey(ability), 0);
+        var spent = Prefs.GetInt(DataManager.GetSpentAbilityKey(ability), 0);
         return Features.IsAbilityUnlocked(ability)
             ? Math.Max(0, GameManager.User.GetAbilityAmount(ability) - spent)
             : 0;

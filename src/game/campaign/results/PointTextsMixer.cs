@@ -69,9 +69,9 @@ public sealed class PointTextsMixer : Component
         if (withDelay && delay > 0)
             yield return Wait.RealSeconds(delay);
 
-        int end = points + changedPoints;
-        int step = Math.Max(1, maxPoints / Math.Max(1, stepsCountToMax));
-        for (float sinceTick = float.MaxValue; points < end; sinceTick += Time.UnscaledDelta)
+        var end = points + changedPoints;
+        var step = Math.Max(1, maxPoints / Math.Max(1, stepsCountToMax));
+        for (var sinceTick = float.MaxValue; points < end; sinceTick += Time.UnscaledDelta)
         {
             if (sinceTick > _soundDelay)
             {
@@ -88,14 +88,14 @@ public sealed class PointTextsMixer : Component
     {
         if (_soundExpPlayer is null)
             return;
-        if (_sounds.Count >= _soundCount && _sounds.TryDequeue(out uint oldest))
+        if (_sounds.Count >= _soundCount && _sounds.TryDequeue(out var oldest))
             SoundManager.StopSound(oldest);
         _sounds.Enqueue(SoundManager.PlaySound(SoundTypes.UI, _soundExpPlayer));
     }
 
     private void StopTicks()
     {
-        while (_sounds.TryDequeue(out uint tick))
+        while (_sounds.TryDequeue(out var tick))
             SoundManager.StopSound(tick);
     }
 }

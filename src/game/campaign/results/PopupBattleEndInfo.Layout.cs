@@ -17,7 +17,7 @@ public sealed partial class PopupBattleEndInfo
         var ribbon = root.AddRibbon("Ribbon", "", 760).At(0, 420);
         ribbon.Object.LocalScale = new Vector3(1.2f);
         popup._missionName = ribbon.GetInChildren<Label>()!;
-        for (int i = 0; i < MissionModel.MaxCrowns; i++)
+        for (var i = 0; i < MissionModel.MaxCrowns; i++)
             popup._crowns.Add(AddCrown(root, i));
         popup.AddExperience(root.AddPanel("Experience", "ui/navy", PanelWidth, 160).At(0, 10).Hidden());
         popup.AddScore(root.AddPanel("Score", "ui/navy", PanelWidth, 190).At(0, -185).Hidden());

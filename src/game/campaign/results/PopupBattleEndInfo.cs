@@ -71,7 +71,7 @@ public sealed partial class PopupBattleEndInfo : PopupBase
     /// <summary>Plays the whole count, for a hero who went from the one level to the other.</summary>
     public void Animate(LevelData oldData, LevelData newData)
     {
-        int deltaExp = _finalModel!.levelData.expChanges;
+        var deltaExp = _finalModel!.levelData.expChanges;
         _finalModel.levelData = newData with { expChanges = deltaExp };
         _sequence = new RoutineSequence();
         foreach (var crown in _crowns.Take(_finalModel.activeCrowns))
@@ -123,8 +123,8 @@ public sealed partial class PopupBattleEndInfo : PopupBase
         if (oldData.isMaxLevel)
             yield break;
 
-        bool rises = newData.level != oldData.level;
-        int counted = rises ? oldData.barExpMax - oldData.barExpValue : deltaExp;
+        var rises = newData.level != oldData.level;
+        var counted = rises ? oldData.barExpMax - oldData.barExpValue : deltaExp;
         _expChangeMixer.StartIncPoints(counted, null, withDelay: true);
         yield return _expMixer.StartIncPoints(oldData.barExpValue, oldData.barExpMax, counted, null, withDelay: true);
         if (!rises)

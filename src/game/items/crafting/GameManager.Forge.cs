@@ -47,7 +47,7 @@ public sealed partial class GameManager
 
     private void ForgeAnvilAdd(Hex place)
     {
-        int number = WorldStatic.GetTownForges(active: true).Count + 1;
+        var number = WorldStatic.GetTownForges(active: true).Count + 1;
         if (DataManager.DataSettings.forgeSettings.anvils.Find(anvil => anvil.ID == number) is not { } purchase)
             return;
         purchase.hex = place;

@@ -44,7 +44,7 @@ public sealed class Recipe
     /// <summary>Scales the inputs to the buffed output: a larger batch needs more of everything.</summary>
     public void UpdateBuffs()
     {
-        float ratio = (float)itemProduceAmount / itemProduce.amount;
+        var ratio = (float)itemProduceAmount / itemProduce.amount;
         inputItems = itemProduce.baseObj.recipe.inputItems.ConvertAll(DataManager.CreateItem);
         foreach (var input in inputItems)
             input.amount = (int)(input.amount * ratio);
@@ -70,7 +70,7 @@ public sealed class Recipe
         if (_timer.value > 0)
             return;
         isActive = false;
-        int cycles = (int)(-_timer.value / time) + 1;
+        var cycles = (int)(-_timer.value / time) + 1;
         produceComplete?.Invoke(itemProduce.baseID, itemProduceAmount * cycles);
     }
 

@@ -43,7 +43,7 @@ public sealed class DropOnMap : Component
     public void SetData(SceneObject from, SceneObject to, int value, Camera? cam)
     {
         (startPoint, this.value, _cam) = (from, value, cam);
-        int angle = Rng.Range(0, 360);
+        var angle = Rng.Range(0, 360);
         finishPos = to.Position + new Vector2(0, Rng.Range(radMin, radMax)).Rotated(angle).ToVector3();
         Update();
     }

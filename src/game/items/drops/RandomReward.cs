@@ -14,7 +14,7 @@ public sealed class RandomReward<T> : IEnumerable<T>
 
     public void Add(T reward, float weight)
     {
-        int number = ToNumber(weight);
+        var number = ToNumber(weight);
         _content[reward] = _content.GetValueOrDefault(reward) + number;
         Add(reward, number);
     }
@@ -26,7 +26,7 @@ public sealed class RandomReward<T> : IEnumerable<T>
 
     public T Pop()
     {
-        int position = Rng.Range(0, _bag.Count);
+        var position = Rng.Range(0, _bag.Count);
         var drawn = _bag[position];
         _bag.RemoveAt(position);
         if (_bag.Count == 0)

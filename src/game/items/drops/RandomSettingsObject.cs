@@ -65,7 +65,7 @@ public sealed class RandomSettingsObject
     internal int TypeAt(float roll)
     {
         float[] chances = [.. Lists.Select(list => list[0].finalChance)];
-        int kind = PositionOf(roll, chances) + 1;
+        var kind = PositionOf(roll, chances) + 1;
         if (kind == 0)
             Log.Error($"GetRandomType: indexType == 0\n{roll} M:{chances[0]} A:{chances[1]} E:{chances[2]}");
         return kind;
@@ -74,7 +74,7 @@ public sealed class RandomSettingsObject
     internal int IndexAt(int indexList, float roll)
     {
         float[] chances = [.. (GetListByIndex(indexList) ?? []).Skip(1).Select(entry => entry.finalChance)];
-        int position = PositionOf(roll, chances);
+        var position = PositionOf(roll, chances);
         if (position < 0)
             Log.Error(
                 $"GetRandomIndexRare: return -1\n{roll} "
@@ -87,7 +87,7 @@ public sealed class RandomSettingsObject
 
     private static int PositionOf(float roll, float[] chances)
     {
-        for (int i = 0; i < chances.Length; roll -= chances[i++])
+        for (var i = 0; i < chances.Length; roll -= chances[i++])
             if (roll < chances[i])
                 return i;
         return -1;
@@ -99,7 +99,7 @@ public sealed class RandomSettingsObject
     private bool Recompute()
     {
         Array.ForEach(Lists, RecomputeEntries);
-        float total = Lists.Sum(list => list[0].interimChance);
+        var total = Lists.Sum(list => list[0].interimChance);
         foreach (var list in Lists)
             list[0].finalChance = Share(list[0].interimChance, total / Percent);
         return total > 0;
@@ -108,7 +108,7 @@ public sealed class RandomSettingsObject
     private void RecomputeEntries(List<RandomData> list)
     {
         var (kind, entries) = (list[0], list[1..]);
-        float cycle = kind.startChanceDrop / minChanceDropByType * minCycleByType;
+        var cycle = kind.startChanceDrop / minChanceDropByType * minCycleByType;
         kind.counterDrops = entries.Sum(entry => entry.counterDrops);
         kind.interimChance = Math.Max(0, kind.startChanceDrop - Share(kind.startChanceDrop * kind.counterDrops, cycle));
         foreach (var entry in entries)
@@ -117,7 +117,7 @@ public sealed class RandomSettingsObject
                 entry.startChanceDrop - Share(entry.counterDrops, cycle / minCycleByType)
             );
 
-        float total = entries.Sum(entry => entry.interimChance);
+        var total = entries.Sum(entry => entry.interimChance);
         foreach (var entry in entries)
             entry.finalChance = Share(entry.interimChance, total) * Percent;
     }

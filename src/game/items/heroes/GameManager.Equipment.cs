@@ -36,7 +36,7 @@ public sealed partial class GameManager
     private void EquipItemSell(Item item)
     {
         var hero = User.CurrentHero?.hero;
-        int price = (int)item.GetParamValue(ParamType.SaleCost);
+        var price = (int)item.GetParamValue(ParamType.SaleCost);
         if (WorldStatic.GetArsenalContainer().TakeSingleItem(item.ID) is not null)
         {
             SaveArsenal();

@@ -44,7 +44,7 @@ public sealed class Hero : Component
         data.experience += exp;
         if (data.experience >= heroLevel.experience)
         {
-            bool rises = level < MaxLevel;
+            var rises = level < MaxLevel;
             data.experience = rises ? data.experience - heroLevel.experience : heroLevel.experience;
             heroLevel = rises ? heroBase.RequireLevel(level + 1) : heroLevel;
             HeroEvents.HeroLevelChanged.Send(this);
@@ -111,7 +111,7 @@ public sealed class Hero : Component
     public ItemParam? GetHeroParam(ParamType paramType) => GetHeroParams().GetValueOrDefault(paramType);
 
     public float GetHeroParamValue(ParamType paramType, float defaultValue = 0) =>
-        GetHeroParamValueImpl(paramType, out float value) ? value : defaultValue;
+        GetHeroParamValueImpl(paramType, out var value) ? value : defaultValue;
 
     public bool GetHeroParamValueImpl(ParamType paramType, out float value)
     {

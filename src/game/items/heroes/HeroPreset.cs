@@ -21,7 +21,7 @@ public sealed class HeroPreset
     public static HeroPreset CreateFromSquad(Squad squad, (int mercenaries, int arrows, int dragons) numAbilities)
     {
         var hero = squad.hero;
-        int squadSize = squad.SquadSize;
+        var squadSize = squad.SquadSize;
         return new HeroPreset
         {
             name = hero.heroBase.name,

@@ -43,7 +43,7 @@ public sealed class CraftObject
     {
         data.isReady = false;
         data.isProgress = true;
-        int seconds = (int)(
+        var seconds = (int)(
             DataManager.GetItemBaseObject(data.itemBaseID)?.GetParamValue(ParamType.TimeCraft, data.rare) ?? 0
         );
         data.timeLeft = data.timeTotal = seconds == 0 ? DefaultCraftSeconds : seconds;

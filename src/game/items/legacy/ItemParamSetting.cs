@@ -16,8 +16,8 @@ public sealed class ItemParamSetting
     /// <summary>A range is drawn from anew with every call.</summary>
     public float GetValue(RarenessType rareness)
     {
-        string[] ends = Lib.ParseStr(valueRanges[(int)rareness], RangeMark);
-        float first = Lib.ConvertToFloat(ends[0]);
+        var ends = Lib.ParseStr(valueRanges[(int)rareness], RangeMark);
+        var first = Lib.ConvertToFloat(ends[0]);
         return ends.Length > 1 ? Rng.Range(first, Lib.ConvertToFloat(ends[1])) : first;
     }
 }

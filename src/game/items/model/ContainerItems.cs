@@ -32,7 +32,7 @@ public sealed class ContainerItems
     {
         if (buffs is null)
             return capacity;
-        float total = capacity;
+        var total = capacity;
         foreach (var buff in buffs)
             if (buff.paramType == ParamType.StoreCapacity)
                 total += MathF.Truncate(buff.isPercent ? buff.valueFloat * capacity / 100 : buff.valueFloat);

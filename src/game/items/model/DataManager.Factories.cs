@@ -84,7 +84,7 @@ public static partial class DataManager
     {
         BaseItem[] kinds = [BaseItem.AnyMaterial, BaseItem.AnyAbility, BaseItem.AnyEquipment];
         var drops = new List<Item>();
-        for (int draw = 0; draw < count; draw++)
+        for (var draw = 0; draw < count; draw++)
         {
             if (
                 randomSettingsObject.GetRandomType() is not (> 0 and var kind)

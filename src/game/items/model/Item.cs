@@ -77,7 +77,7 @@ public sealed class Item
     {
         if (GetParam(ParamType.Timer) is not { } timer || GetParam(ParamType.Time) is not { } time)
             return;
-        bool restarts = timer.value <= 0 && amount < GetParamValue(ParamType.Max);
+        var restarts = timer.value <= 0 && amount < GetParamValue(ParamType.Max);
         if (restarts || timer.value > time.value)
             timer.value = time.value;
     }

@@ -38,8 +38,8 @@ public sealed class ItemBase
     {
         if (templateSetting.Count == 0)
             return null;
-        int percent = (int)((float)amount / amountMax * 100);
-        int index = Math.Clamp((percent - 1) / (100 / PileLooks), 0, PileLooks - 1);
+        var percent = (int)((float)amount / amountMax * 100);
+        var index = Math.Clamp((percent - 1) / (100 / PileLooks), 0, PileLooks - 1);
         return templateSetting[Math.Min(index, templateSetting.Count - 1)].equipmentTemplate;
     }
 

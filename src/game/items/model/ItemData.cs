@@ -35,7 +35,7 @@ public sealed class ItemData
         ID = record.ID;
         baseID = record.baseID;
         amount = record.amount;
-        for (int i = 0; i < record.paramType.Count; i++)
+        for (var i = 0; i < record.paramType.Count; i++)
             listParams.Add(new ItemParam(record.paramType[i], record.paramValue[i], record.paramIsPercent[i]));
     }
 

@@ -14,7 +14,7 @@ public static class ItemLists
 
     public static int TotalAmount(this List<Item> items)
     {
-        int total = 0;
+        var total = 0;
         foreach (var item in items)
             total += item.amount;
         return total;

@@ -43,7 +43,7 @@ public static class ItemParams
     /// <summary>The strength of one level of a hero or unit; a level without an attack interval is reported and has none.</summary>
     public static float LevelStrength(List<ItemParam> list, string kind, string name, int level)
     {
-        float interval = list.ValueOf(ParamType.AttackInterval);
+        var interval = list.ValueOf(ParamType.AttackInterval);
         if (interval > 0)
             return Strength(list.ValueOf(ParamType.Attack) / interval, list.ValueOf(ParamType.Health));
         Log.Error($"=== Геймдизайнеры === {kind}:{name} Level:{level}ParamType.AttackInterval:{interval}");

@@ -66,7 +66,7 @@ public sealed class RatingFightSettings
             return null;
         }
 
-        int missing = LeastSeasonRewards - league.seasonRewards.Count;
+        var missing = LeastSeasonRewards - league.seasonRewards.Count;
         return [.. league.seasonRewards, .. missing > 0 ? GetSeasonRandomRewards(missing) : []];
     }
 
@@ -80,7 +80,7 @@ public sealed class RatingFightSettings
         while (drawn.Count < numRewards)
         {
             var item = _seasonRandomRewards.GetRandomElement();
-            for (int draws = 1; draws < MostDraws && drawn.Contains(item); draws++)
+            for (var draws = 1; draws < MostDraws && drawn.Contains(item); draws++)
                 item = _seasonRandomRewards.GetRandomElement();
             drawn.Add(item);
         }

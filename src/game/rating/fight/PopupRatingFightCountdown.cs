@@ -52,7 +52,7 @@ public sealed class PopupRatingFightCountdown : PopupBase
     private IEnumerator Count()
     {
         yield return Wait.Until(() => !SceneLoader.IsActiveSplachScreen());
-        for (int left = Beats; left > 0; left--)
+        for (var left = Beats; left > 0; left--)
         {
             Strike($"{left}", _beatSound);
             yield return Wait.RealSeconds(1);

@@ -165,8 +165,8 @@ public sealed partial class PopupRatingFightEnd : PopupBase
     {
         if (!_fightResult!.isSuccess)
             return false;
-        int playerDelta = (int)_fightResult.resultPlayerScore - _registerData.playerScore;
-        int enemyDelta = (int)_fightResult.resultEnemyScore - _registerData.enemyScore;
+        var playerDelta = (int)_fightResult.resultPlayerScore - _registerData.playerScore;
+        var enemyDelta = (int)_fightResult.resultEnemyScore - _registerData.enemyScore;
         _fightRunner.SendAnalyticsEvent_RatingFightEnd(BattleStateIds.End, playerDelta, enemyDelta);
         ShowScoreDeltas(playerDelta, enemyDelta);
         return true;

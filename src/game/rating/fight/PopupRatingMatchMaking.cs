@@ -26,7 +26,7 @@ public sealed class PopupRatingMatchMaking : PopupBase
 
     public static ProfileModel CreateRandomPlayerProfile()
     {
-        int rating =
+        var rating =
             (int)CoreManager.Instance.ServerManager.ProfileController.Model.RatingPoints.Value
             + Rng.Range(-ScoreSpread, ScoreSpread);
         if (rating < 0)
@@ -51,7 +51,7 @@ public sealed class PopupRatingMatchMaking : PopupBase
             return null;
         }
 
-        for (int draw = 0; draw < MostDraws; draw++)
+        for (var draw = 0; draw < MostDraws; draw++)
         {
             var item = candidates.GetRandomElement();
             if (CheckListEventNodes(DataManager.awardEventSetting.FindEventNodesFromAwardItem(item.info), league))

@@ -35,8 +35,8 @@ public sealed class RatingBuildingInitializer(RatingFightObject fight) : IBuildi
     {
         int Holding(WarriorType type) => opposing.Count(building => building.HasSquadWarriorType(type));
 
-        int manned = opposing.Count(building => building.GetWarriorsAmount() > 0);
-        float weight =
+        var manned = opposing.Count(building => building.GetWarriorsAmount() > 0);
+        var weight =
             2 * Holding(GetCounteringUnitWarriorType(warriorType))
             + 0.5f * Holding(GetCounteredUnitWarriorType(warriorType))
             + Holding(warriorType);
@@ -54,7 +54,7 @@ public sealed class RatingBuildingInitializer(RatingFightObject fight) : IBuildi
         var active = battleManager.buildings.FindAll(building =>
             building.buildingType is not (BuildType.Mill or BuildType.Castle)
         );
-        int count = GetRandomBuildingsCount(playerBuildings.Count, active.Count);
+        var count = GetRandomBuildingsCount(playerBuildings.Count, active.Count);
         SetNeutralPlayerControllerToActiveBuildings(active);
         SetRatingBuildingsToPlayers(playerBuildings, active, count);
         SetWarriorsToPayerBuildings(playerBuildings, count);
@@ -68,14 +68,14 @@ public sealed class RatingBuildingInitializer(RatingFightObject fight) : IBuildi
     /// <summary>The sides take turns, so that each answers what the other has been given so far.</summary>
     private static void SetWarriorsToPayerBuildings(Holdings playerBuildings, int count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             foreach (var (side, own) in playerBuildings)
             {
                 var opposing = playerBuildings
                     .Where(other => other.Key != side)
                     .SelectMany(other => other.Value.Select(building => building.settings));
                 var type = GetWarriorTypeOfBuilindgs(own[i].buildingType);
-                float efficiency = GetMidEfficiencyForPlayerWarriors([.. opposing], type);
+                var efficiency = GetMidEfficiencyForPlayerWarriors([.. opposing], type);
 
                 // The hundredth makes a half round up.
                 own[i].settings.SetAmount(type, Maths.RoundToInt(efficiency * WarriorsPerBuilding + 0.01f));
@@ -94,7 +94,7 @@ public sealed class RatingBuildingInitializer(RatingFightObject fight) : IBuildi
 
     private int GetRandomBuildingsCount(int sides, int spots)
     {
-        for (int draw = 0; draw < MostDraws; draw++)
+        for (var draw = 0; draw < MostDraws; draw++)
             if (fight.GetRandomBuildingsCount() is var count && count * sides <= spots)
                 return count;
         return 1;
@@ -114,7 +114,7 @@ public sealed class RatingBuildingInitializer(RatingFightObject fight) : IBuildi
             var candidates = side.playerModel.armyConfig.constructibleBuildTypes.FindAll(type =>
                 side.GetBuildingLevel(type) > 0 && Templates.GetTemplate(type) is not null && !forbidden.Contains(type)
             );
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
             {
                 var spot = active.GetRandomElement();
                 active.Remove(spot);

@@ -25,7 +25,7 @@ public sealed class VersusIntro : Component
 
     private void Place()
     {
-        float offset = Maths.LerpUnclamped(StartOffset, RatingKit.CardOffset, Easing.Evaluate(Ease.OutBack, _progress));
+        var offset = Maths.LerpUnclamped(StartOffset, RatingKit.CardOffset, Easing.Evaluate(Ease.OutBack, _progress));
         _left.AnchoredPosition = _left.AnchoredPosition with { X = -offset };
         _right.AnchoredPosition = _right.AnchoredPosition with { X = offset };
     }

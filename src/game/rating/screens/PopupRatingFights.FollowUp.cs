@@ -75,7 +75,7 @@ public sealed partial class PopupRatingFights
 
     private void ShowSeasonRewardPopup(Action? onCompleted)
     {
-        bool isDue = MayGiveSeasonReward(out int playerSeason);
+        var isDue = MayGiveSeasonReward(out var playerSeason);
         _pendingShowSeasonRewardPopup = isDue && !PopupManager.IsFrontPopup(this);
         if (!isDue || _pendingShowSeasonRewardPopup)
         {
@@ -108,7 +108,7 @@ public sealed partial class PopupRatingFights
     private bool MayGiveSeasonReward(out int playerSeason)
     {
         playerSeason = _manager.playerSeasonFromServer.Value;
-        int passed = (int)_serverSettings.seasonNumber - playerSeason;
+        var passed = (int)_serverSettings.seasonNumber - playerSeason;
         return HasFought
             && (passed > 1 || (passed == 1 && _serverSettings.isSeasonOpen))
             && !_playerProgress.IsSeasonRewardGiven(playerSeason);
@@ -133,9 +133,9 @@ public sealed partial class PopupRatingFights
         int score = _manager.playerScoreFromServer.Value;
         if (!_manager.hasPlayerValuesFromServer || score == _playerProgress.score)
             return;
-        int least = PlayerLeague!.ratingPointsForLeague;
-        int most = PlayerLeague.isTop ? int.MaxValue : least + RatingFightsManager.SCORE_PER_DIVISION - 1;
-        int origin = OriginOfHeader(PlayerLeague);
+        var least = PlayerLeague!.ratingPointsForLeague;
+        var most = PlayerLeague.isTop ? int.MaxValue : least + RatingFightsManager.SCORE_PER_DIVISION - 1;
+        var origin = OriginOfHeader(PlayerLeague);
         _tableHeader?.AnimateScore(Math.Clamp(_playerProgress.score, least, most) - origin, score - origin);
     }
 

@@ -191,7 +191,7 @@ public sealed partial class PopupRatingFights : PopupBase
 
     private void DrawTimerGroup()
     {
-        bool isKnown = _serverSettings.TryGetStateRemainingTime(out _, out _);
+        var isKnown = _serverSettings.TryGetStateRemainingTime(out _, out _);
         int season = _serverSettings.seasonNumber;
         _seasonTimeLeftText.Text = (isKnown ? _serverSettings.seasonState : SeasonState.Unknown) switch
         {
@@ -207,9 +207,7 @@ public sealed partial class PopupRatingFights : PopupBase
 
     private void DrawRemainingTime()
     {
-        if (
-            !_serverSettings.TryGetStateRemainingTime(out double left, out float progress) || !_timer.Changed((int)left)
-        )
+        if (!_serverSettings.TryGetStateRemainingTime(out var left, out var progress) || !_timer.Changed((int)left))
             return;
         _seasonTimerText.Text = Helper.ConvertDateTo_Days_HHMMSS(left, false, LetterCase.LowercaseAll);
         _seasonTimerBar.Value = progress;
@@ -254,8 +252,7 @@ public sealed partial class PopupRatingFights : PopupBase
             _tableScroller.ShowErrorSign();
         else
         {
-            float scroll =
-                league == PlayerLeague ? ScrollPositionOf(PlayerRecord.positionInDivision, records.Count) : 1;
+            var scroll = league == PlayerLeague ? ScrollPositionOf(PlayerRecord.positionInDivision, records.Count) : 1;
             _tableScroller.ShowRecords(records, league, scroll);
             _tableUpdateFlashing.Flash();
         }
@@ -277,7 +274,7 @@ public sealed partial class PopupRatingFights : PopupBase
             return;
 
         _rewardCells.ShowRewards(league.leagueRewards, $"{ScreenName}: Bad reward in league {league}");
-        bool isGiven = IsReached(league, _playerProgress.seasonNumber);
+        var isGiven = IsReached(league, _playerProgress.seasonNumber);
         _rewardIsGivenText.SetActive(isGiven);
         _cellsSaturationFader.FadeTo(1);
         if (isGiven)

@@ -44,8 +44,8 @@ public sealed partial class PopupRatingReward : PopupBase
             throw new InvalidOperationException($"{CLASS_NAME}: The league has not changed");
         (_seasonNumber, _league, _parentPopup) = (seasonNumber, league, parentPopup);
 
-        bool isUp = prevLeague is null || prevLeague.ratingPointsForLeague < league.ratingPointsForLeague;
-        bool hasRewards = league.leagueRewards.Count > 0;
+        var isUp = prevLeague is null || prevLeague.ratingPointsForLeague < league.ratingPointsForLeague;
+        var hasRewards = league.leagueRewards.Count > 0;
         if (isUp && !hasRewards)
             GameDesignError.Log($"{CLASS_NAME}: No rewards defined for league {league}");
 

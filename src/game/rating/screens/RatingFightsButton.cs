@@ -76,7 +76,7 @@ public sealed class RatingFightsButton : Component
 
     public bool TrySetNewSeasonState()
     {
-        bool isNewSeason = Manager.IsNewSeasonOpenForPlayer();
+        var isNewSeason = Manager.IsNewSeasonOpenForPlayer();
         Show(isNewSeason, shines: isNewSeason);
         return isNewSeason;
     }

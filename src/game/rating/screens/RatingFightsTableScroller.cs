@@ -63,7 +63,7 @@ public sealed class RatingFightsTableScroller : Component
         if (list is null or [])
             return;
 
-        for (int i = 0; i < list.Count; i++)
+        for (var i = 0; i < list.Count; i++)
         {
             if (i == _activeViews.Count)
                 _activeViews.Add(GetPooledViewOrCreate());

@@ -62,9 +62,9 @@ internal static class RatingKit
     /// <summary>Shows the rewards and hides the spare cells; a reward that is no item is logged under the complaint.</summary>
     public static void ShowRewards(this List<UIInventoryCell> cells, IReadOnlyList<Item> rewards, string complaint)
     {
-        for (int i = 0; i < cells.Count; i++)
+        for (var i = 0; i < cells.Count; i++)
         {
-            bool isSound = i < rewards.Count && !Item.IsNullOrEmpty(rewards[i]);
+            var isSound = i < rewards.Count && !Item.IsNullOrEmpty(rewards[i]);
             cells[i].Object.SetActive(isSound);
             if (isSound)
                 cells[i].SetData(rewards[i], null);

@@ -95,7 +95,7 @@ public sealed partial class RatingFightsLeaderboard
         /// <summary>Counts a request, and gives the callback for its answer, which is deaf once this run is over.</summary>
         private Action<T> Expect<T>(Action<T> handle)
         {
-            int run = _sequence.runNumber;
+            var run = _sequence.runNumber;
             _requestCount++;
             return answer =>
             {
@@ -134,7 +134,7 @@ public sealed partial class RatingFightsLeaderboard
 
         private void Finish()
         {
-            bool isSuccess = !_isError && table.Records.Count > 0;
+            var isSuccess = !_isError && table.Records.Count > 0;
             if (isSuccess)
                 table.CreateTime = Clock.UtcNow;
             Stop(isSuccess);

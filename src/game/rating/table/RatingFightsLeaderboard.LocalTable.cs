@@ -17,7 +17,7 @@ public sealed partial class RatingFightsLeaderboard
 
         public static List<TableRecord> ParseServerTable(ServerTable serverTable)
         {
-            int rows = serverTable.data.Count;
+            var rows = serverTable.data.Count;
             var records = new List<TableRecord>(rows);
             foreach (var row in serverTable.data)
                 if (TableRecord.CreateFromServerValues(row) is { } record)
@@ -76,10 +76,10 @@ public sealed partial class RatingFightsLeaderboard
         public void SetPositionsInDivisions()
         {
             Records.Sort(static (a, b) => ((int)a.Score).CompareTo(b.Score));
-            for (int start = 0; TryFindDivisionSize(start, out int size); start += size)
+            for (var start = 0; TryFindDivisionSize(start, out var size); start += size)
             {
                 size = Records[start].isTopDivision ? PackTopDivision(start, size) : PackCommonDivision(start, size);
-                for (int place = 0; place < size; place++)
+                for (var place = 0; place < size; place++)
                     Records[start + place].SetPositionInDivision(place, size);
             }
         }
@@ -105,11 +105,11 @@ public sealed partial class RatingFightsLeaderboard
         {
             _map_playfabId_recordIndex.Clear();
             _map_playfabId_recordIndex.EnsureCapacity(Records.Count);
-            int kept = 0;
-            for (int i = 0; i < Records.Count; i++)
+            var kept = 0;
+            for (var i = 0; i < Records.Count; i++)
             {
                 var record = Records[i];
-                string id = record.PlayFabId ?? "";
+                var id = record.PlayFabId ?? "";
                 if (_map_playfabId_recordIndex.TryAdd(id, kept))
                     Records[kept++] = record;
                 else if (_map_playfabId_recordIndex[id] is var first && Records[first].Priority < record.Priority)
@@ -133,7 +133,7 @@ public sealed partial class RatingFightsLeaderboard
         /// <summary>Keeps the lowest record and the highest twenty, and one more for each known player below them.</summary>
         private int PackTopDivision(int startIndex, int divisionSize)
         {
-            int end = startIndex + divisionSize;
+            var end = startIndex + divisionSize;
             for (int i = startIndex + 1, known = 0; i < end; )
             {
                 if (Records[i].IsKnown)
@@ -152,8 +152,8 @@ public sealed partial class RatingFightsLeaderboard
         /// <summary>Keeps in each step of score the known players, or without any the best record.</summary>
         private int PackCommonDivision(int startIndex, int divisionSize)
         {
-            int end = startIndex + divisionSize;
-            for (int i = startIndex + 1; i < end; )
+            var end = startIndex + divisionSize;
+            for (var i = startIndex + 1; i < end; )
             {
                 var (lower, upper) = (Records[i - 1], Records[i]);
                 if (StepOf(lower) != StepOf(upper) || (lower.IsKnown && upper.IsKnown))

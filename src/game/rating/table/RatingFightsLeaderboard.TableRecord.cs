@@ -83,7 +83,7 @@ public sealed partial class RatingFightsLeaderboard
         public void SetLeagueAndDivision()
         {
             int score = Score;
-            int division = Math.Clamp(score / NUM_SCORE_PER_DIVISION, 0, NUM_LEAGUES * NUM_DIVISIONS_IN_LEAGUE - 1);
+            var division = Math.Clamp(score / NUM_SCORE_PER_DIVISION, 0, NUM_LEAGUES * NUM_DIVISIONS_IN_LEAGUE - 1);
             league = NUM_LEAGUES - Math.Clamp(score / NUM_SCORE_PER_LEAGUE, 0, NUM_LEAGUES - 1);
             divisionInLeague = NUM_DIVISIONS_IN_LEAGUE - division % NUM_DIVISIONS_IN_LEAGUE;
             scoreInDivision = score - division * NUM_SCORE_PER_DIVISION;

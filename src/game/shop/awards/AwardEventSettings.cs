@@ -11,8 +11,8 @@ public sealed class AwardEventSettings
     public void Init()
     {
         awardEvents.ForEach(node => node.isComplete = false);
-        foreach (string part in Prefs.GetString(COMPLETED_AWARDS).Split(' '))
-            if (int.TryParse(part, out int id))
+        foreach (var part in Prefs.GetString(COMPLETED_AWARDS).Split(' '))
+            if (int.TryParse(part, out var id))
                 awardEvents.Find(node => node.awardId == id)?.isComplete = true;
     }
 

@@ -49,7 +49,7 @@ public sealed class UICard : Component
     public void SetItemData()
     {
         var item = _item!;
-        int rareness = (int)item.rarenessType;
+        var rareness = (int)item.rarenessType;
         (_itemName.Text, _iconItem.Sprite) = (item.itemInfo.name, item.itemInfo.icon);
         _itemAmount.Text = item.itemInfo.pile >= 1 ? Numerals.Of(item.amount) : "";
         foreach (var image in _rareColors)
@@ -57,7 +57,7 @@ public sealed class UICard : Component
             image.Enabled = item.itemInfo.group is ItemGroup.Equipment or ItemGroup.Materials or ItemGroup.Abilities;
             image.Color = GameSettings.GetCellColorRare(item.rarenessType);
         }
-        for (int i = 0; i < _rareFX.Count; i++)
+        for (var i = 0; i < _rareFX.Count; i++)
         {
             _rareFX[i].SetActive(i == rareness && i > 0);
             _backIcons[i].Enabled = i == rareness && !isAds;

@@ -13,7 +13,7 @@ public static class ShopDraws
     /// <summary>The offer that a special panel was last given, if the list still holds it.</summary>
     public static ShopItem? RememberedKit(int panelIndex, List<ShopItem> list)
     {
-        int id = Prefs.GetInt(KitKey(panelIndex), NoDraw);
+        var id = Prefs.GetInt(KitKey(panelIndex), NoDraw);
         return list.Find(offer => offer.ID == id);
     }
 
@@ -30,7 +30,7 @@ public static class ShopDraws
     /// <summary>The remembered recipe of an entry, or else a new one; null when the player knows them all.</summary>
     public static ItemBase? RecipeOf(ShopDisplayItem entry, int panelIndex)
     {
-        int id = Prefs.GetInt(MemberKey(panelIndex), NoDraw);
+        var id = Prefs.GetInt(MemberKey(panelIndex), NoDraw);
         return entry.recipes.Find(recipe => recipe.ID == id) ?? SetNewRecipes(entry.recipes, panelIndex);
     }
 

@@ -6,8 +6,8 @@ public sealed partial class GameManager
     private void BuyItem(ItemOrder order)
     {
         var goods = order.Goods;
-        float total = order.Price ?? goods.baseObj.GetParamValue(ParamType.BuyCost, goods.rarenessType) * goods.amount;
-        bool isPaid = total <= User.money && User.TryPay(BaseItem.Money, (int)total);
+        var total = order.Price ?? goods.baseObj.GetParamValue(ParamType.BuyCost, goods.rarenessType) * goods.amount;
+        var isPaid = total <= User.money && User.TryPay(BaseItem.Money, (int)total);
         if (isPaid)
             ShopEvents.RewardItem.Send(goods);
         order.Told?.Invoke(isPaid);

@@ -20,7 +20,7 @@ public sealed partial class PopupBuyCampaign : PopupBase
 
     public static void Open(int campaignIndex, CampaignButton? campaignButton)
     {
-        bool isReached = DataManager.campaign.Missions.TrueForAll(mission => mission.Model.isWin);
+        var isReached = DataManager.campaign.Missions.TrueForAll(mission => mission.Model.isWin);
         PopupManager.ShowPopup<PopupBuyCampaign>().Init(campaignIndex, isReached ? 1 : 0, campaignButton);
     }
 

@@ -124,7 +124,7 @@ public sealed class PopupBuySellItem : PopupBase
 
     private void FollowStores()
     {
-        int chosen = Amount;
+        var chosen = Amount;
         _amountMax = MostNow();
         Choose(chosen);
     }
@@ -136,7 +136,7 @@ public sealed class PopupBuySellItem : PopupBase
 
         // The stores hold far more than a purse pays for, and would squeeze every payable amount into a corner of the slider.
         var (stored, capacity) = GlobalStoreController.GetGlobalStoreAmountMax(BuildType.Store);
-        float payable = MathF.Max(2 * Lot, MathF.Floor(GameManager.User.money / _buyCost / Lot) * Lot);
+        var payable = MathF.Max(2 * Lot, MathF.Floor(GameManager.User.money / _buyCost / Lot) * Lot);
         return Math.Clamp(capacity - stored, 0, payable);
     }
 }

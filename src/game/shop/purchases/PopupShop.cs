@@ -65,7 +65,7 @@ public sealed class PopupShop : PopupBase
 
         // The video itself rests too, after it was watched for something else.
         var rest = GameStart.Services.Ads.GetRestLeft(AdPlacement.Placements[PlayAdLocation]);
-        float seconds = MathF.Ceiling(MathF.Max(timer.valueFloat, (float)rest.TotalSeconds));
+        var seconds = MathF.Ceiling(MathF.Max(timer.valueFloat, (float)rest.TotalSeconds));
         if (!_timeLeft.Changed(seconds))
             return;
         _labelTimer.Text = seconds == 0 ? Texts.Get("Popup.Shop.VideoDescription") : _timeLeft.Hours;

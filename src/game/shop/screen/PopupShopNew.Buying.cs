@@ -95,7 +95,7 @@ public sealed partial class PopupShopNew
         _confirmPurchasePopup.SetActive(false);
         _acquiredPanel.Show(() => CollectAcquiredItems(item, panel));
 
-        int panelIndex = panel?.specialKitPanelIndex ?? ShopDraws.OrdinaryPanel;
+        var panelIndex = panel?.specialKitPanelIndex ?? ShopDraws.OrdinaryPanel;
         foreach (var (i, entry) in item.items.Index())
             Deliver(entry, panelIndex, _acquiredPanel.Cards.ElementAtOrDefault(i), i + FirstCardDelay);
         if (item.items.Exists(entry => entry.IsDrawn))
@@ -170,7 +170,7 @@ public sealed partial class PopupShopNew
     private void ShowPrice(ShopItem item, UIShopItemPanel panel)
     {
         var info = item.info;
-        bool isVideo = info.itemBuyType == ShopItemBuyType.ad;
+        var isVideo = info.itemBuyType == ShopItemBuyType.ad;
         _confirmPurchaseBuyButtonRecourceImage.Sprite =
             item.CurrencySprite ?? Sprites.Get(isVideo ? "icons/video" : "icons/gift");
         _confirmPurchaseBuyButtonRecourceText.Text = panel.GetItemPrice();
@@ -190,7 +190,7 @@ public sealed partial class PopupShopNew
     {
         if (_offerToConfirm?.info is not { } info)
             return;
-        bool canAfford = CanAfford(info);
+        var canAfford = CanAfford(info);
         var priceColor = canAfford ? Theme.Cream : Theme.Bad;
         _confirmPurchaseBuyButtonRecourceText.Color = priceColor;
         _confirmGold.Color = info.itemBuyType == ShopItemBuyType.coins ? priceColor : Theme.Cream;

@@ -154,7 +154,7 @@ public sealed partial class PopupShopNew : PopupBase
     /// <summary>Scrolls to a section; a place beyond the end shows the last.</summary>
     public void TransitionToKit(int index)
     {
-        bool hasMovedUp = index > 0 && !_mainScreenChangeableItems[0].Object.ActiveSelf;
+        var hasMovedUp = index > 0 && !_mainScreenChangeableItems[0].Object.ActiveSelf;
         ScrollPosition = (hasMovedUp ? index - 1 : index) * SectionHeight;
     }
 
@@ -165,7 +165,7 @@ public sealed partial class PopupShopNew : PopupBase
     {
         for (float time = 0; time < _mainScreenInitAnimationLength; time += Time.UnscaledDelta)
         {
-            float position = ScrollPosition = ScrollEnd * time / _mainScreenInitAnimationLength;
+            var position = ScrollPosition = ScrollEnd * time / _mainScreenInitAnimationLength;
             yield return null;
             if (Input.MouseHeld || MathF.Abs(ScrollPosition - position) > 1)
                 yield break;
@@ -197,8 +197,8 @@ public sealed partial class PopupShopNew : PopupBase
     /// <summary>Stacks the sections; that of a hidden special panel leaves no gap.</summary>
     private void ArrangeSections()
     {
-        int shown = 0;
-        for (int i = 0; i < _sections.Count; i++)
+        var shown = 0;
+        for (var i = 0; i < _sections.Count; i++)
         {
             _sections[i].SetActive(_mainScreenChangeableItems.ElementAtOrDefault(i)?.Object.ActiveSelf ?? true);
             if (_sections[i].ActiveSelf)

@@ -87,7 +87,7 @@ public sealed partial class UIShopItemPanel
         AddName(root, 1000, 52).At(middle, 308);
         _itemFlavorText = root.AddParagraph("Flavor", "", TextStyle.Body with { Size = 30 }, 960, 120).At(middle, 204);
         var row = root.AddRow("Items", 14, 300).At(middle, -30);
-        for (int i = 0; i < MostEntries; i++)
+        for (var i = 0; i < MostEntries; i++)
             _shopUIItems.Add(UIShopItem.AddTo(row, $"Entry{i}"));
         AddBuyButton(root, 400, 108).At(middle, -286).View.color = buttonColor;
     }

@@ -57,8 +57,8 @@ public sealed partial class UIShopItemPanel : Component
             ShowNextKit(mustSuit: isHeroKit);
             return;
         }
-        bool isForNobody = Info.isOneTimeBuy && isHeroKit && !SuitsAHiredHero(Info);
-        bool isGoneForToday =
+        var isForNobody = Info.isOneTimeBuy && isHeroKit && !SuitsAHiredHero(Info);
+        var isGoneForToday =
             Info is { isShowUntilNextDay: true, itemBuyType: not ShopItemBuyType.ad } && _progress.isPurchasedToday;
         Object.SetActive(!isForNobody && !isGoneForToday);
         if (Object.ActiveSelf)
@@ -84,11 +84,11 @@ public sealed partial class UIShopItemPanel : Component
     /// <summary>A free offer that was taken today shows the time until midnight on a button that rests.</summary>
     public void CheckIfCollectedToday()
     {
-        bool isCollected = Info.IsFree && _progress!.isPurchasedToday;
+        var isCollected = Info.IsFree && _progress!.isPurchasedToday;
         if (isCollected)
         {
             ToggleButtonInteractionOff();
-            double seconds = (ServerTime.now.Date.AddDays(1) - ServerTime.now).TotalSeconds;
+            var seconds = (ServerTime.now.Date.AddDays(1) - ServerTime.now).TotalSeconds;
             if (_untilMidnight.Changed((float)seconds))
                 _itemCostText.Text = TimeText(seconds);
         }
@@ -150,7 +150,7 @@ public sealed partial class UIShopItemPanel : Component
     private void SwitchWindowType(ShopItem offer)
     {
         _itemShineFrame?.Color = offer.items[0].GetItemColor()[0];
-        for (int i = 0; i < _shopUIItems.Count; i++)
+        for (var i = 0; i < _shopUIItems.Count; i++)
         {
             if (i < offer.items.Count)
                 _shopUIItems[i].Init(offer.items[i], specialKitPanelIndex);
@@ -181,7 +181,7 @@ public sealed partial class UIShopItemPanel : Component
         if (progress.startShowDT != _shownSince)
             Init(null, ShopDraws.OrdinaryPanel, false);
 
-        double seconds = Math.Max(0, Info.SecondsLeft(progress));
+        var seconds = Math.Max(0, Info.SecondsLeft(progress));
         if (_untilExpiry.Changed((float)seconds))
             _itemTagSpecialtimerText.Text = TimeText(seconds);
         if (seconds == 0)

@@ -44,7 +44,7 @@ public sealed class DailyChestController
 
     public UIProgressData GetTimerProgress()
     {
-        float left = TimeSpan.SecondsPerDay - _secondsPassedToday;
+        var left = TimeSpan.SecondsPerDay - _secondsPassedToday;
         return new(left / TimeSpan.SecondsPerDay, Helper.ConvertDateTo_HHMMSS(left));
     }
 

@@ -178,9 +178,9 @@ public sealed class DailyTasksManager
     {
         var tasks = Progress.tasks.ConvertAll(record => record.task!);
         var active = tasks.FindAll(task => task.isActive);
-        for (int slot = 0; slot < Progress.numSlots; slot++)
+        for (var slot = 0; slot < Progress.numSlots; slot++)
             Seat(active.Find(task => task.progressData.slot == slot), slot);
-        for (int slot = 0; slot < Progress.numSlots; slot++)
+        for (var slot = 0; slot < Progress.numSlots; slot++)
             if (_slotTasks[slot] is null)
                 Seat(
                     active.Find(task => task.isRewarding)
@@ -198,7 +198,7 @@ public sealed class DailyTasksManager
             active.Remove(task);
 
             // One that finished out of sight has not been counted by the chest yet.
-            bool isNews = task.isVirtualSlot;
+            var isNews = task.isVirtualSlot;
             RunInSlot(task, slot, mayStart: false);
             if (isNews)
                 taskInSlotChanged?.Invoke(task, slot);
@@ -213,7 +213,7 @@ public sealed class DailyTasksManager
         if (IsWorldReady)
         {
             _workPool!.UpdateTasks();
-            for (int slot = 0; slot < Progress.numSlots; slot++)
+            for (var slot = 0; slot < Progress.numSlots; slot++)
                 if (CanSelectNewTask(_slotTasks[slot]))
                     SelectAndRunNewTask(slot);
         }
@@ -228,13 +228,13 @@ public sealed class DailyTasksManager
 
     private void RememberSlots()
     {
-        for (int slot = 0; slot < Const.MaxSlots; slot++)
+        for (var slot = 0; slot < Const.MaxSlots; slot++)
             (_tempSlotTasks[slot], _tempSlotStates[slot]) = (_slotTasks[slot], StateOf(slot));
     }
 
     private void AnnounceChangedSlots()
     {
-        for (int slot = 0; slot < Const.MaxSlots; slot++)
+        for (var slot = 0; slot < Const.MaxSlots; slot++)
             if (_slotTasks[slot] != _tempSlotTasks[slot] || StateOf(slot) != _tempSlotStates[slot])
                 taskInSlotChanged?.Invoke(_slotTasks[slot], slot);
     }

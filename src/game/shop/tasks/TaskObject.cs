@@ -133,8 +133,8 @@ public abstract class TaskObject : WeightedObject
 
     public string GetTitle()
     {
-        string key = _GetTitleKey();
-        string format = DataManager.GetTask(id)?.taskDescription ?? (Texts.Has(key) ? Texts.Get(key) : "");
+        var key = _GetTitleKey();
+        var format = DataManager.GetTask(id)?.taskDescription ?? (Texts.Has(key) ? Texts.Get(key) : "");
         return format.Length == 0
             ? Const.BadKeyPrefix + key
             : string.Format(CultureInfo.InvariantCulture, format, _GetTitleValues());
@@ -150,7 +150,7 @@ public abstract class TaskObject : WeightedObject
     public virtual UIProgressData GetCooldownProgress()
     {
         Demand(isCompleted, "completed");
-        float age = MathF.Min(progressData.GetStateAge(), Const.TaskCooldown);
+        var age = MathF.Min(progressData.GetStateAge(), Const.TaskCooldown);
         return new(age / Const.TaskCooldown, Helper.ConvertDateTo_HHMMSS(Const.TaskCooldown - age));
     }
 

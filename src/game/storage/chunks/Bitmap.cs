@@ -52,7 +52,7 @@ internal sealed class Bitmap
     {
         if (freeCount == 0)
             return -1;
-        int word = busyCountFromStart / WordBits;
+        var word = busyCountFromStart / WordBits;
         while (_bitmap[word] == uint.MaxValue)
             word++;
         return word * WordBits + BitOperations.TrailingZeroCount(~_bitmap[word]);

@@ -66,7 +66,7 @@ public sealed class ChunkDataStorageV1 : IDisposable
             return;
         DropBrokenChunks();
         _chunks.TryFindChunk(groupID, chunkID, out var old);
-        int firstPage = _pages.WriteData(old.firstPage, buffer);
+        var firstPage = _pages.WriteData(old.firstPage, buffer);
         _chunks.WriteChunk(new ChunkRecord(ChunkFlags.Busy, groupID, chunkID, buffer.Length, firstPage));
     }
 
@@ -83,7 +83,7 @@ public sealed class ChunkDataStorageV1 : IDisposable
     /// <summary>Reads into the store's own buffer, which the next read overwrites.</summary>
     public (byte[] bytes, int count) ReadToInternalBuffer(int groupID, int chunkID)
     {
-        int count = Read(groupID, chunkID, ref _readBuffer);
+        var count = Read(groupID, chunkID, ref _readBuffer);
         return (_readBuffer, count);
     }
 

@@ -16,7 +16,7 @@ internal sealed class ChunkFileManager
     public ChunkFileManager(StoreFile file)
     {
         _file = file;
-        int recordSize = file.OpenHeader(CHUNK_FILE_SIGNATURE, ChunkRecord.Size);
+        var recordSize = file.OpenHeader(CHUNK_FILE_SIGNATURE, ChunkRecord.Size);
         if (recordSize != ChunkRecord.Size)
             throw file.Damage($"Bad chunkRecordSize={recordSize}");
         LoadChunkTableFromFile();
@@ -31,14 +31,14 @@ internal sealed class ChunkFileManager
 
     public bool TryFindChunk(int groupID, int chunkID, out ChunkRecord chunk)
     {
-        int slot = FindSlot(groupID, chunkID);
+        var slot = FindSlot(groupID, chunkID);
         chunk = slot < 0 ? default : _chunks[slot];
         return slot >= 0;
     }
 
     public void WriteChunk(ChunkRecord chunk)
     {
-        int slot = FindSlot(chunk.groupID, chunk.chunkID);
+        var slot = FindSlot(chunk.groupID, chunk.chunkID);
         if (slot < 0)
             slot = FindFreeSlot();
         else if (_chunks[slot] == chunk)
@@ -49,7 +49,7 @@ internal sealed class ChunkFileManager
 
     public void FreeChunk(int groupID, int chunkID)
     {
-        int slot = FindSlot(groupID, chunkID);
+        var slot = FindSlot(groupID, chunkID);
         if (slot < 0)
             return;
         WriteSlot(slot, _chunks[slot] with { flags = _chunks[slot].flags & ~ChunkFlags.Busy });
@@ -60,7 +60,7 @@ internal sealed class ChunkFileManager
     private static long CalcFileOffsetForChunk(int index) => StoreFile.HeaderSize + (long)ChunkRecord.Size * index;
 
     private int FindSlot(int groupID, int chunkID) =>
-        _groups.TryGetValue(groupID, out var group) && group.TryGetValue(chunkID, out int slot) ? slot : -1;
+        _groups.TryGetValue(groupID, out var group) && group.TryGetValue(chunkID, out var slot) ? slot : -1;
 
     private int FindFreeSlot()
     {
@@ -94,9 +94,9 @@ internal sealed class ChunkFileManager
     private void LoadChunkTableFromFile()
     {
         var table = new byte[_file.Length - StoreFile.HeaderSize];
-        int slots = _file.Read(StoreFile.HeaderSize, table) / ChunkRecord.Size;
+        var slots = _file.Read(StoreFile.HeaderSize, table) / ChunkRecord.Size;
         CreateOrGrowChunkTable(slots + INCREASE_CHUNK_RECORDS);
-        for (int slot = 0; slot < slots; slot++)
+        for (var slot = 0; slot < slots; slot++)
             if (ChunkRecord.Read(table.AsSpan(slot * ChunkRecord.Size)) is { IsBusy: true } chunk)
                 Index(slot, chunk);
     }

@@ -28,7 +28,7 @@ internal sealed class PageFileManager
     public PageFileManager(StoreFile file, int pageSize)
     {
         _file = file;
-        bool isNew = file.Length == 0;
+        var isNew = file.Length == 0;
         _pageSize = file.OpenHeader(PAGE_FILE_SIGNATURE, Math.Max(pageSize, MIN_PAGE_SIZE));
         if (_pageSize < MIN_PAGE_SIZE)
             throw file.Damage($"Bad page size={_pageSize}");
@@ -42,7 +42,7 @@ internal sealed class PageFileManager
     /// <summary>Writes bytes over a chain (0 for a new one), fitting its length to them, and returns its first page.</summary>
     public int WriteData(int firstPage, ReadOnlySpan<byte> bytes)
     {
-        int page = firstPage == 0 ? GetFreePATEntry() : firstPage;
+        var page = firstPage == 0 ? GetFreePATEntry() : firstPage;
         _chain.Clear();
         _chain.Add(page);
         while (_chain.Count * _pageSize < bytes.Length)
@@ -53,14 +53,14 @@ internal sealed class PageFileManager
         }
 
         // Only growing the file can fail on a full disk, so that comes before any old byte is overwritten.
-        int farthest = _chain.IndexOf(_chain.Max());
+        var farthest = _chain.IndexOf(_chain.Max());
         if (CalcFileOffsetForPage(_chain[farthest] + 1) > _file.Length)
             GrowFileTo(
                 CalcFileOffsetForPage(_chain[farthest]) + Math.Min(_pageSize, bytes.Length - farthest * _pageSize)
             );
         WriteChain(bytes);
 
-        int surplus = _PAT[page];
+        var surplus = _PAT[page];
         SetPATEntry(page, END_OF_CHAIN);
         ReleasePageChain(surplus);
         return _chain[0];
@@ -69,11 +69,11 @@ internal sealed class PageFileManager
     /// <summary>Fills the buffer from a chain and returns the number of bytes read.</summary>
     public int ReadData(int firstPage, Span<byte> buffer)
     {
-        int read = 0;
-        for (int page = firstPage; IsDataPage(page) && read < buffer.Length; )
+        var read = 0;
+        for (var page = firstPage; IsDataPage(page) && read < buffer.Length; )
         {
-            int first = page;
-            int pages = 1;
+            var first = page;
+            var pages = 1;
             for (page = _PAT[page]; page == first + pages && IsDataPage(page); page = _PAT[page])
                 pages++;
             read += _file.Read(
@@ -88,7 +88,7 @@ internal sealed class PageFileManager
     {
         while (IsDataPage(page))
         {
-            int next = _PAT[page];
+            var next = _PAT[page];
             SetPATEntry(page, FREE_PAGE);
             page = next;
         }
@@ -98,8 +98,8 @@ internal sealed class PageFileManager
     /// <summary>Whether a chain ends properly, holds this many bytes and shares no page with those seen before.</summary>
     public bool IsChainSound(int firstPage, int size, HashSet<int> seenPages)
     {
-        long fileLength = _file.Length;
-        int page = firstPage;
+        var fileLength = _file.Length;
+        var page = firstPage;
         for (; IsDataPage(page) && seenPages.Add(page); page = _PAT[page])
         {
             if (size > 0 && CalcFileOffsetForPage(page) + Math.Min(size, _pageSize) > fileLength)
@@ -166,7 +166,7 @@ internal sealed class PageFileManager
     {
         if (_busyPagesBitmap.freeCount == 0)
             CreateOrGrowPAT();
-        int page = _busyPagesBitmap.FindFree();
+        var page = _busyPagesBitmap.FindFree();
         SetPATEntry(page, END_OF_CHAIN);
         return page;
     }
@@ -187,7 +187,7 @@ internal sealed class PageFileManager
     private void SaveDirtyPATEntries()
     {
         Span<byte> bytes = stackalloc byte[PAT_ENTRY_SIZE];
-        foreach (int entry in _patDirtyEntries)
+        foreach (var entry in _patDirtyEntries)
         {
             var (tablePage, index) = Math.DivRem(entry, _patEntriesPerPage);
             BinaryPrimitives.WriteInt32LittleEndian(bytes, _PAT[entry]);
@@ -199,7 +199,7 @@ internal sealed class PageFileManager
     /// <summary>Adds a page of entries, the first of which stands for that page itself.</summary>
     private void CreateOrGrowPAT()
     {
-        int page = _PAT.Count;
+        var page = _PAT.Count;
         var entries = new byte[_pageSize];
         BinaryPrimitives.WriteInt32LittleEndian(entries, END_OF_CHAIN);
         WritePage(page, entries);
@@ -212,7 +212,7 @@ internal sealed class PageFileManager
     private void ReadPATFromFile()
     {
         var entries = new byte[_pageSize];
-        for (int page = 0; page != END_OF_CHAIN; page = _PAT[page])
+        for (var page = 0; page != END_OF_CHAIN; page = _PAT[page])
         {
             if (page != _PAT.Count || ReadPage(page, entries) < _pageSize)
                 throw _file.Damage($"Broken PAT chain on entry {_patStoragePages.Count}");
@@ -224,7 +224,7 @@ internal sealed class PageFileManager
     {
         _patStoragePages.Add(page);
         _busyPagesBitmap.AddBitCount(_patEntriesPerPage);
-        for (int i = 0; i < _patEntriesPerPage; i++)
+        for (var i = 0; i < _patEntriesPerPage; i++)
         {
             _PAT.Add(BinaryPrimitives.ReadInt32LittleEndian(entries[(i * PAT_ENTRY_SIZE)..]));
             if (_PAT[^1] != FREE_PAGE)

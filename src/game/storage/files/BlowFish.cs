@@ -24,25 +24,25 @@ public static class BlowFish
     static BlowFish()
     {
         uint[][] tables = [PKey, SBox1, SBox2, SBox3, SBox4];
-        ulong state = TableSeed;
-        foreach (uint[] table in tables)
+        var state = TableSeed;
+        foreach (var table in tables)
         {
-            for (int i = 0; i < table.Length; i++)
+            for (var i = 0; i < table.Length; i++)
             {
                 state = state * 6364136223846793005 + 1442695040888963407;
                 table[i] = (uint)(state >> 32);
             }
         }
 
-        uint[] key = AppSettings.Current.cipherKey;
-        for (int i = 0; i < PKeySize; i++)
+        var key = AppSettings.Current.cipherKey;
+        for (var i = 0; i < PKeySize; i++)
             PKey[i] ^= key[i % key.Length];
 
         uint l = 0,
             r = 0;
-        foreach (uint[] table in tables)
+        foreach (var table in tables)
         {
-            for (int i = 0; i < table.Length; i += 2)
+            for (var i = 0; i < table.Length; i += 2)
             {
                 EncryptBlock(ref l, ref r);
                 (table[i], table[i + 1]) = (l, r);
@@ -55,7 +55,7 @@ public static class BlowFish
     /// <summary>Enciphers bytes, filled up to whole blocks; the last byte holds the masked fill count.</summary>
     public static byte[] Encrypt(byte[] clearData)
     {
-        int pad = BlockSize - clearData.Length % BlockSize;
+        var pad = BlockSize - clearData.Length % BlockSize;
         var data = new byte[clearData.Length + pad];
         clearData.CopyTo(data, 0);
         data[^1] = (byte)(pad ^ PadMask);
@@ -70,7 +70,7 @@ public static class BlowFish
             throw new InvalidDataException("Enciphered data must be a whole number of blocks");
         byte[] data = [.. encryptedData];
         Transform(data, DecryptBlock);
-        int pad = data[^1] ^ PadMask;
+        var pad = data[^1] ^ PadMask;
         return pad is >= 1 and <= BlockSize
             ? data[..^pad]
             : throw new InvalidDataException("Enciphered data ends in a bad fill count");
@@ -109,7 +109,7 @@ public static class BlowFish
     /// <summary>In the narrow variant only the low 16 bits of each half count.</summary>
     private static void RunRounds(ref uint l, ref uint r, bool isForward, bool isNarrow)
     {
-        for (int round = 0; round < Rounds; round++)
+        for (var round = 0; round < Rounds; round++)
         {
             r ^= PKey[isForward ? round : PKeySize - 1 - round];
             l ^= isNarrow ? FunctionF((ushort)r) : FunctionF(r);
@@ -128,7 +128,7 @@ public static class BlowFish
 
     private static ulong Transform(ulong value, int halfBits, BlockCipher cipher)
     {
-        uint mask = uint.MaxValue >> (32 - halfBits);
+        var mask = uint.MaxValue >> (32 - halfBits);
         uint l = (uint)(value >> halfBits),
             r = (uint)value & mask;
         cipher(ref l, ref r);
@@ -139,8 +139,8 @@ public static class BlowFish
     {
         for (; !data.IsEmpty; data = data[BlockSize..])
         {
-            uint l = BinaryPrimitives.ReadUInt32LittleEndian(data);
-            uint r = BinaryPrimitives.ReadUInt32LittleEndian(data[4..]);
+            var l = BinaryPrimitives.ReadUInt32LittleEndian(data);
+            var r = BinaryPrimitives.ReadUInt32LittleEndian(data[4..]);
             cipher(ref l, ref r);
             BinaryPrimitives.WriteUInt32LittleEndian(data, l);
             BinaryPrimitives.WriteUInt32LittleEndian(data[4..], r);

@@ -37,7 +37,7 @@ public static class Compressor
     /// <summary>Inflates a record whose stated length is within the limit: a damaged one could ask for gigabytes.</summary>
     public static byte[] Decompress(byte[] data, int limit)
     {
-        if (!BinaryPrimitives.TryReadInt32LittleEndian(data, out int length) || length < 0)
+        if (!BinaryPrimitives.TryReadInt32LittleEndian(data, out var length) || length < 0)
             throw new InvalidDataException("The compressed record has no valid length");
         if (length > limit)
             throw new InvalidDataException($"Decompressed data size={length} exceeded allowed limit={limit}");

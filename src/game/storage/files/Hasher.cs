@@ -32,8 +32,8 @@ public static class Hasher
     /// <summary>FNV-1a, with a final mix so that similar inputs spread.</summary>
     public static int ComputeHashCode(ReadOnlySpan<byte> bytes)
     {
-        int hash = unchecked((int)0x811C9DC5);
-        foreach (byte value in bytes)
+        var hash = unchecked((int)0x811C9DC5);
+        foreach (var value in bytes)
             hash = (hash ^ value) * 16777619;
         hash += hash << 13;
         hash ^= hash >> 7;
@@ -46,8 +46,8 @@ public static class Hasher
     internal static Identity Init()
     {
         var device = new Hash(ComputeHash(Application.DeviceId.ToByteArrayUnsafe(StringType.Tight)));
-        bool wasStored = FilePrefs.Exists(InstallHashStr);
-        byte[]? stored = ReadInstallId();
+        var wasStored = FilePrefs.Exists(InstallHashStr);
+        var stored = ReadInstallId();
         return _identity = new Identity(
             Application.DataDirectory,
             device,
@@ -60,7 +60,7 @@ public static class Hasher
     {
         try
         {
-            byte[]? id = FilePrefs.GetBytesSafe(InstallHashStr);
+            var id = FilePrefs.GetBytesSafe(InstallHashStr);
             return id is null or { Length: InstallIdSize } ? id : throw new InvalidDataException("Wrong length");
         }
         catch (Exception e) when (FilePrefs.IsDamage(e))
@@ -72,7 +72,7 @@ public static class Hasher
 
     private static byte[] MakeInstallId()
     {
-        byte[] id = Guid.NewGuid().ToByteArray();
+        var id = Guid.NewGuid().ToByteArray();
         try
         {
             FilePrefs.SetBytesSafe(InstallHashStr, id);

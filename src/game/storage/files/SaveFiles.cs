@@ -89,7 +89,7 @@ public static class SaveFiles
             return;
         }
         _toldCondition = SaveVault.Condition;
-        bool isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
+        var isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
         Tell(
             _toldCondition.ToString(),
             () =>

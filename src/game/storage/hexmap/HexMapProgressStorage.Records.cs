@@ -210,7 +210,7 @@ public sealed partial class HexMapProgressStorage
             (HexProgressData record) =>
             {
                 var hex = new HexData(record);
-                int mapIndex = groupID == ChunkGroupID.TownHexes ? MapLayers.Town : MapLayers.World;
+                var mapIndex = groupID == ChunkGroupID.TownHexes ? MapLayers.Town : MapLayers.World;
                 return SavedRecordCheck.FaultOf(hex, mapIndex) is { } fault
                     ? throw new InvalidDataException($"Hex {hex.name}: {fault}")
                     : hex;

@@ -109,7 +109,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
 
     private void DeleteAllBut(ChunkGroupID groupID, IEnumerable<int> keptIDs)
     {
-        foreach (int chunkID in _storage!.GetChunkIDs((int)groupID).Except(keptIDs))
+        foreach (var chunkID in _storage!.GetChunkIDs((int)groupID).Except(keptIDs))
             Delete(groupID, chunkID);
     }
 
@@ -142,7 +142,7 @@ public sealed partial class HexMapProgressStorage : IProgressStorage
         if (_storage is null && !IsOpen($"{nameof(LoadProgressData)}<{typeof(T)}>"))
             return null;
         var (bytes, count) = _storage!.ReadToInternalBuffer((int)groupID, chunkID);
-        string? json = bytes.ToStringUnsafe(StringType.Tight, count);
+        var json = bytes.ToStringUnsafe(StringType.Tight, count);
         if (json.IsNullOrWhiteSpace())
             return null;
         try

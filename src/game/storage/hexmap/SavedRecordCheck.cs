@@ -38,7 +38,7 @@ internal static class SavedRecordCheck
         var start = DataManager
             .DataSettings.userDefault.hexMaps.Find(map => map.index == mapIndex)
             ?.hexs.Find(fresh => fresh.position == hex.position);
-        bool isFixedBuildingLost =
+        var isFixedBuildingLost =
             start?.buildData is { } fixture
             && (mapIndex == MapLayers.Town || fixture.type == BuildType.Town)
             && (

@@ -49,7 +49,7 @@ public static class GameDataParser
     public static void CorrectTimers()
     {
         var serverTime = PlayFabWrapper.ServerDateTime;
-        int delta = 0;
+        var delta = 0;
         var startedAt = serverTime;
         if (TimeMachine.LoadServerTime() is { } saved)
         {
@@ -67,7 +67,7 @@ public static class GameDataParser
     {
         var progress = new ContainerFilterObject();
         progress.TrySetData(Lib.JsonToObject<GameDataContainer>(heroProgressJson));
-        int coins = progress.GetItemByBaseID(BaseItem.Money, RarenessType.Any)?.amount ?? 0;
+        var coins = progress.GetItemByBaseID(BaseItem.Money, RarenessType.Any)?.amount ?? 0;
         return (0, coins, Lib.JsonToObject<GameDataTown>(townJson) is { vip: true });
     }
 
@@ -76,7 +76,7 @@ public static class GameDataParser
         if (Service is null)
             return;
         Array.ForEach(InventoryKeys, SetDirtyBySaveKey);
-        int playTime = (int)Time.Unscaled;
+        var playTime = (int)Time.Unscaled;
         Prefs.SetInt(PlayTimeKey, playTime);
         Log.Info($"=== [ServerTime] SaveUserData \n{playTime}");
     }

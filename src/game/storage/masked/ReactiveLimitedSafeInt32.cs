@@ -23,7 +23,7 @@ public class ReactiveLimitedSafeInt32 : Observable<SafeInt32>, IDisposable
         get => _value;
         set
         {
-            SafeInt32 limited =
+            var limited =
                 value < Min ? Min
                 : value > Max ? Max
                 : value;

@@ -28,7 +28,7 @@ public sealed class UserDataModel(
     /// <summary>Adds empty campaigns and missions until there are as many as the sizes say.</summary>
     public void FillUp(byte[] sizes)
     {
-        for (int i = 0; i < sizes.Length; i++)
+        for (var i = 0; i < sizes.Length; i++)
         {
             if (i == Campaigns.Count)
                 Campaigns.Add(new CampaignModel());

@@ -33,7 +33,7 @@ public sealed class CampaignProgressHandler : ProgressHandler
         }
         if (Model.Campaigns.Count > Sizes.Length)
             LogWarning("Default UserDataModel has less number of CampaignModels");
-        for (int i = 0; i < Math.Min(Sizes.Length, Model.Campaigns.Count); i++)
+        for (var i = 0; i < Math.Min(Sizes.Length, Model.Campaigns.Count); i++)
             if (Model.Campaigns[i].Count() > Sizes[i])
                 LogWarning($"Default UserDataModel.Campaigns[{i}] has less number of MissionModels");
         Model.FillUp(Sizes);

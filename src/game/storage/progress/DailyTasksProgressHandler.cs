@@ -11,7 +11,7 @@ public sealed class DailyTasksProgressHandler : JsonProgressHandler<DailyTasksPr
 
     public void SetNewProgress(DailyTasksProgress progress)
     {
-        string before = Serialize();
+        var before = Serialize();
         Content = progress;
         if (Serialize() != before)
             SetDirty();
@@ -19,7 +19,7 @@ public sealed class DailyTasksProgressHandler : JsonProgressHandler<DailyTasksPr
 
     public void AddSlot()
     {
-        int slots = Math.Clamp(Content.numSlots + 1, Shopping.Const.MinSlots, Shopping.Const.MaxSlots);
+        var slots = Math.Clamp(Content.numSlots + 1, Shopping.Const.MinSlots, Shopping.Const.MaxSlots);
         if (slots == Content.numSlots)
             return;
         Content.numSlots = slots;

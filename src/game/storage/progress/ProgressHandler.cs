@@ -62,7 +62,7 @@ public abstract class ProgressHandler
     {
         if (!isValid)
             return null;
-        string? text = Export_internal();
+        var text = Export_internal();
         isDirty = false;
         return text;
     }

@@ -5,13 +5,13 @@ public sealed partial class UserDataService
     private void LoadFromFiles()
     {
         _clientId.SetDefault();
-        bool hadClientIdFile = FilePrefs.Exists(CLIENT_ID_KEY);
+        var hadClientIdFile = FilePrefs.Exists(CLIENT_ID_KEY);
         var stored = (ClientIdHandler)_clientId.CreateEmptyClone();
         LoadRecord(stored, suffix: "");
-        bool isOurs = stored.isValid && stored.IsSameContent(_clientId);
+        var isOurs = stored.isValid && stored.IsSameContent(_clientId);
 
         // A damaged identity file does not make the progress beside it somebody else's.
-        bool isIdentityDamaged = Hasher.WasInstallHashDamaged || (hadClientIdFile && !stored.isValid);
+        var isIdentityDamaged = Hasher.WasInstallHashDamaged || (hadClientIdFile && !stored.isValid);
         IsNew = !isOurs && !isIdentityDamaged;
         if (IsNew)
         {
@@ -46,7 +46,7 @@ public sealed partial class UserDataService
     private static void LoadRecord(ProgressHandler record, string suffix)
     {
         record.Clear();
-        string problem = "it is damaged or another installation's";
+        var problem = "it is damaged or another installation's";
         try
         {
             if (FilePrefs.GetBytesSafe(record.FileName)?.ToStringUnsafe(StringType.Tight) is not { } text)
@@ -124,8 +124,8 @@ public sealed partial class UserDataService
     // An export cleans the record, but one whose file could not be written must stay dirty.
     private static string ExportForUpload(ProgressHandler record)
     {
-        bool wasDirty = record.isDirty;
-        string text = record.Export() ?? "";
+        var wasDirty = record.isDirty;
+        var text = record.Export() ?? "";
         record.isDirty = wasDirty;
         return text;
     }

@@ -61,7 +61,7 @@ public sealed partial class UserDataService
         );
         var profile = new ProfileModel();
         profile.Username.Value = PlayFabWrapper.DisplayName ?? "";
-        int awaited = 2;
+        var awaited = 2;
         PlayFabWrapper.GetProfileAvatarAndFrame(
             TakeLook,
             () =>
@@ -115,7 +115,7 @@ public sealed partial class UserDataService
             OverwriteServerProgress(onCompleted);
             return;
         }
-        bool isAnother = !serverId.IsSameContent(_clientId);
+        var isAnother = !serverId.IsSameContent(_clientId);
         Note($"Server has {(isAnother ? "another" : "the same")} ClientId={serverId.Shortened}");
         if (serverList.Count == 0)
         {
@@ -123,7 +123,7 @@ public sealed partial class UserDataService
             OverwriteServerProgress(onCompleted);
             return;
         }
-        bool useServer = ShouldUseServerProgress(serverList, isAnother);
+        var useServer = ShouldUseServerProgress(serverList, isAnother);
         if (useServer)
             ApplyServerProgress(serverList);
         onCompleted(
@@ -147,7 +147,7 @@ public sealed partial class UserDataService
             Note("Server progress for the same ClientId lacks the latest changes. Local progress is used.");
             return false;
         }
-        bool isSame = SharedRecords.All(record =>
+        var isSame = SharedRecords.All(record =>
             record.FindSameTypeInList(serverList) is { } twin && record.IsSameContent(twin)
         );
         Note(

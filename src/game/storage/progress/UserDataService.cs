@@ -111,7 +111,7 @@ public sealed partial class UserDataService
 
     private void Autosave()
     {
-        bool isDue =
+        var isDue =
             Time.Real >= _lastSaveTime + MIN_SECONDS_BETWEEN_SAVES
             && Time.Real >= _lastBecameDirtyTime + AUTOSAVE_DELAY_SECONDS;
         if (!isDue || !HasUnsavedChanges || IsLoggingIn)

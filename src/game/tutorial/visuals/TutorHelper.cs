@@ -59,7 +59,7 @@ public static class TutorHelper
         out Vector3 objectPos
     )
     {
-        Vector3? place = objectTransform.Parent is RectObject parent
+        var place = objectTransform.Parent is RectObject parent
             ? parent.ScreenToLocal(screenPos).ToVector3()
             : objectCamera.GetCamera()?.ScreenToWorldPoint(screenPos.ToVector3());
         objectPos = place ?? Vector3.Zero;

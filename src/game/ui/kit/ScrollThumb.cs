@@ -48,7 +48,7 @@ public sealed class ScrollThumb
 
     public void OnPointerDown(PointerEvent e)
     {
-        float along = Along(e) - ThumbStart;
+        var along = Along(e) - ThumbStart;
         _heldAt = along >= 0f && along <= ThumbLength ? along : ThumbLength / 2f;
         OnDrag(e);
     }

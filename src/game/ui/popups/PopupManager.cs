@@ -92,7 +92,7 @@ public sealed partial class PopupManager : Component
                 OnBackgroundClick();
             return;
         }
-        for (int i = _activePopups.Count - 1; i >= 0; i--)
+        for (var i = _activePopups.Count - 1; i >= 0; i--)
         {
             if (_activePopups[i].IsAlive() && _activePopups[i].Escape())
                 return;

@@ -86,8 +86,8 @@ internal sealed class Account(BackendDatabase database, string id)
             .Concat(request.IsFriendsOnly ? [] : rivals)
             .OrderByDescending(row => row.StatValue)
             .ToList();
-        int count = Math.Clamp(request.MaxResultsCount, 0, rows.Count);
-        int first = request.IsAroundPlayer
+        var count = Math.Clamp(request.MaxResultsCount, 0, rows.Count);
+        var first = request.IsAroundPlayer
             ? Math.Clamp(rows.FindIndex(row => row.PlayFabId == id) - count / 2, 0, rows.Count - count)
             : 0;
         return new LeaderboardResult([

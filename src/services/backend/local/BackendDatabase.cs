@@ -133,7 +133,7 @@ internal sealed class BackendDatabase : IDisposable
     {
         var command = _connection.CreateCommand();
         command.CommandText = sql;
-        for (int i = 0; i < arguments.Length; i++)
+        for (var i = 0; i < arguments.Length; i++)
             command.Parameters.AddWithValue("$" + (i + 1), arguments[i] ?? DBNull.Value);
         return command;
     }

@@ -30,7 +30,7 @@ public sealed class LocalBackend : IBackend
     public void Send<TResult>(IRequest<TResult> request, Action<TResult> onResult, Action<BackendError> onError) =>
         Runtime.NextFrame(() =>
         {
-            object answer = AnswerSafely(request);
+            var answer = AnswerSafely(request);
             if (answer is BackendError error)
                 onError(error);
             else
@@ -131,8 +131,8 @@ public sealed class LocalBackend : IBackend
     {
         if (request.Identity.Credential.Length == 0)
             return new BackendError(BackendErrorCode.InvalidParams, "The credential is empty");
-        string? id = OwnerOf(request.Identity);
-        bool isNew = id is null;
+        var id = OwnerOf(request.Identity);
+        var isNew = id is null;
         if (isNew && !request.CreateAccount)
             return new BackendError(BackendErrorCode.AccountNotFound, "The identity has no account");
         if (id is null)

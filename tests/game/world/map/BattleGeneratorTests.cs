@@ -23,7 +23,7 @@ public sealed class BattleGeneratorTests : DesignTest
             .Select(_ => Generate(Far, 60))
             .Select(battle => (layout: Layout(battle), money: battle.hexData.rewards[0].amount))
             .ToList();
-        int promised = Generate(Far, 60).GetLeastRewards()[0].amount;
+        var promised = Generate(Far, 60).GetLeastRewards()[0].amount;
 
         Assert.Single(battles.DistinctBy(battle => battle.layout));
         Assert.InRange(battles.Min(battle => battle.money), promised, promised * 1.05f);
@@ -40,7 +40,7 @@ public sealed class BattleGeneratorTests : DesignTest
                 cell => Generate(cell, 7).buildings.Count(site => site.owner == Player.Player2)
             );
 
-        Assert.True(firstRing.Remove(new Vector2Int(8, 7), out int bases));
+        Assert.True(firstRing.Remove(new Vector2Int(8, 7), out var bases));
         Assert.Equal(1, bases);
         Assert.All(firstRing.Values, count => Assert.InRange(count, 2, 3));
     }

@@ -84,9 +84,9 @@ public sealed class CaravanTests : WorldTest
         (target.buildMap!.status, target.buildMap.timer) = (status, 999);
 
         // A project keeps the money that it costs.
-        int coins = status == BuildStatus.Project ? 0 : 70;
+        var coins = status == BuildStatus.Project ? 0 : 70;
         source.buildMap.storeContainer.PutItem(ItemIds.Money, coins);
-        int money = Me.money;
+        var money = Me.money;
 
         SquadManager.CreateCaravanCollector(source, target);
         Until(() => Caravans.Count == 0);
@@ -120,7 +120,7 @@ public sealed class CaravanTests : WorldTest
         var bubble = Scenes
             .FindAll<HUDHexItems>()
             .Single(hud => hud.Object.Name.EndsWith($"{Meadow.X}_{Meadow.Y}", StringComparison.Ordinal));
-        int stock = WorldStatic.GetGlobalStoreContainer().storeAmount;
+        var stock = WorldStatic.GetGlobalStoreContainer().storeAmount;
 
         SquadManager.CaravanCreate(HexAt(Home), HexAt(Forest), Wood, 30);
         Until(() => Caravans.Count == 0);

@@ -70,7 +70,7 @@ public sealed class CatchUpTests : WorldTest
         Away(30 * 24 * 3600);
         KillAndLaunch();
         var building = Begin(BuildType.Sawmill, Forest).buildMap!;
-        float before = building.timer;
+        var before = building.timer;
 
         Seconds(2);
 
@@ -80,7 +80,7 @@ public sealed class CatchUpTests : WorldTest
     [Fact]
     public void AClockSetBackTakesNothingAway()
     {
-        float timer = Begin(BuildType.Sawmill, Forest).buildMap!.timer;
+        var timer = Begin(BuildType.Sawmill, Forest).buildMap!.timer;
 
         KillAndLaunch(secondsLater: -5000);
 

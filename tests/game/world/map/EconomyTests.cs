@@ -11,7 +11,7 @@ public sealed class EconomyTests : WorldTest
     public void BuyingNeedsTheWholePrice(int money, bool succeeds)
     {
         bool? told = null;
-        int wood = InStock(Wood);
+        var wood = InStock(Wood);
         Me.money = money;
 
         ShopEvents.BuyItem.Send(new ItemOrder(Make(Wood, 3), null, success => told = success));
@@ -28,7 +28,7 @@ public sealed class EconomyTests : WorldTest
         var place = WorldStatic.GetTownForges(active: false)[1];
         var settings = DataManager.DataSettings.forgeSettings;
         settings.anvils[1].hex = place;
-        int iron = InStock(ItemIds.Iron);
+        var iron = InStock(ItemIds.Iron);
         (int, int, int, int, int) Everything() =>
             (Me.money, Me.crystals, Me.builders, Me.GetBagItem(ItemIds.BuildParts)!.amount, InStock(Wood));
 
@@ -91,7 +91,7 @@ public sealed class EconomyTests : WorldTest
     public void TheBagIsNeitherDoubledNorOverwrittenOverSeveralStarts()
     {
         var (money, crystals, builders) = (Me.money, Me.crystals, Me.builders);
-        for (int start = 0; start < 3; start++)
+        for (var start = 0; start < 3; start++)
         {
             Me.money += 10;
             Me.TakeBagItem(ItemIds.Dragon, 99);
@@ -108,7 +108,7 @@ public sealed class EconomyTests : WorldTest
     [Fact]
     public void AForgeJobSurvivesAKillAndYieldsOneItemHoweverLate()
     {
-        int iron = InStock(ItemIds.Iron);
+        var iron = InStock(ItemIds.Iron);
         ForgeEvents.CraftCreate.Send(Anvil, DataManager.GetItemBaseObject(IronSword)!);
         Tick();
         Tick(20);
@@ -135,8 +135,8 @@ public sealed class EconomyTests : WorldTest
     public void EquipmentIsSwappedSoldAndSaved()
     {
         static Item InArsenal(int baseID) => WorldStatic.GetArsenalStore().WithBaseID(baseID)!;
-        float attack = Leader.GetHeroParamValue(ParamType.Attack);
-        int money = Me.money;
+        var attack = Leader.GetHeroParamValue(ParamType.Attack);
+        var money = Me.money;
         ShopEvents.RewardItem.Send(Make(IronSword, 1, new ItemParam(ParamType.SaleCost, 75)));
         HeroEvents.EquipItem.Send(Leader, InArsenal(IronSword));
         KillAndLaunch();
@@ -189,7 +189,7 @@ public sealed class EconomyTests : WorldTest
         ballista.SetProject(BuildType.Ballista, 1);
         Tick();
         Finish(ballista).buildMap!.storeContainer.PutItem(ItemIds.ArrowsFree, 1);
-        int bought = Me.GetAbilityAmount(AbilityType.Arrows);
+        var bought = Me.GetAbilityAmount(AbilityType.Arrows);
         DataManager.SpendHumanAbilityInBattle(AbilityType.Arrows);
         DataManager.SpendHumanAbilityInBattle(AbilityType.Arrows);
         DataManager.SpendHumanWarriorsInBattle(HeroType.Warrior, WarriorType.Swordsman, 500);

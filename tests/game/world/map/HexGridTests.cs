@@ -17,7 +17,7 @@ public sealed class HexGridTests
     public void RingsAndBothDistancesAgree(int column, int row)
     {
         var centre = new Vector3Int(column, row, 0);
-        for (int radius = 0; radius <= 4; radius++)
+        for (var radius = 0; radius <= 4; radius++)
         {
             var ring = TilemapUtility.GetHexRingPositions(centre, radius).ToList();
 

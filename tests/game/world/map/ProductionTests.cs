@@ -6,7 +6,7 @@ public sealed class ProductionTests : WorldTest
     public void AProjectWaitsForAllItsGoodsAndReturnsTheRest()
     {
         var hex = HexAt(Forest);
-        int stone = InStock(Stone);
+        var stone = InStock(Stone);
         hex.SetProject(BuildType.Sawmill, 1);
         hex.PutItem(Wood, 30);
         hex.PutItem(Stone, 7);
@@ -23,7 +23,7 @@ public sealed class ProductionTests : WorldTest
     public void AProducerStopsWhenFullAndResumesWhenEmptied()
     {
         var hex = Raise(BuildType.Sawmill, Forest);
-        for (int cycle = 0; cycle < 400; cycle++)
+        for (var cycle = 0; cycle < 400; cycle++)
             Tick(10);
         Assert.Equal((BuildStatus.Overflow, 1500), (hex.buildStatus, hex.buildMap!.storeAmount));
 
@@ -102,7 +102,7 @@ public sealed class ProductionTests : WorldTest
     {
         var town = HexAt(Home);
         GlobalStoreController.PutItem(Planks, 25);
-        float capacity = WorldStatic.GetGlobalStoreMax();
+        var capacity = WorldStatic.GetGlobalStoreMax();
 
         town.SetProject(BuildType.Town, 2);
         Tick();
@@ -125,7 +125,7 @@ public sealed class ProductionTests : WorldTest
     {
         var hex = Raise(BuildType.Sawmill, Forest);
         Tick(10);
-        int money = Me.money;
+        var money = Me.money;
         hex.SetProject(BuildType.Sawmill, 2);
         hex.PutItem(ItemIds.Money, 50);
 
@@ -172,7 +172,7 @@ public sealed class ProductionTests : WorldTest
     {
         var hex = Begin(BuildType.Sawmill, Forest);
         hex.buildMap!.timer = secondsLeft;
-        int crystals = Me.crystals;
+        var crystals = Me.crystals;
 
         SpeedUpInGame.SkipTimeBuildingByCrystals(hex);
         SpeedUpInGame.SkipTimeBuildingByCrystals(hex);
@@ -209,7 +209,7 @@ public sealed class ProductionTests : WorldTest
     public void AVideoGivesAChargeAndABuildingWithoutOneShowsNone()
     {
         ExpectError("No AdLocation associated with build type=Arsenal");
-        int dragons = Me.GetSumAbilities(AbilityType.Dragon);
+        var dragons = Me.GetSumAbilities(AbilityType.Dragon);
 
         SpeedUpInGame.SkipTimeBuildingByAds(WorldStatic.GetTownHex(BuildType.Arsenal)!);
         SpeedUpInGame.BuyAbilityByAds(WorldStatic.GetTownHex(BuildType.DragonStone)!);

@@ -57,7 +57,7 @@ public sealed class SenselessRecordTests : WorldTest
     public void AnUnknownItemDoesNotTakeTheRestOfItsStoreWithIt()
     {
         GlobalStoreController.PutItem(ItemIds.Wood, 7);
-        int wood = InStock(ItemIds.Wood);
+        var wood = InStock(ItemIds.Wood);
         var store = WorldStatic.GetTownHex(BuildType.Store)!;
         store.data.buildData!.store.Add(new ItemData { baseID = 4242, amount = 1 });
         store.Save();

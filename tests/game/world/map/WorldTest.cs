@@ -70,7 +70,7 @@ public abstract class WorldTest : DesignTest
         Application.SetFocused(false);
         Application.SetFocused(true);
         Application.SetPaused(false);
-        int firstFrame = Time.Frame;
+        var firstFrame = Time.Frame;
         Until(() => !TimeMachine.IsActive);
         return Time.Frame - firstFrame;
     }
@@ -86,9 +86,9 @@ public abstract class WorldTest : DesignTest
     protected void KillAndLaunch(float secondsLater = 0)
     {
         var now = ServerTime.now;
-        string copy = Path.Combine(DataDirectory, $"launch{++_launches}");
+        var copy = Path.Combine(DataDirectory, $"launch{++_launches}");
         Directory.CreateDirectory(copy);
-        foreach (string file in Directory.GetFiles(Application.DataDirectory))
+        foreach (var file in Directory.GetFiles(Application.DataDirectory))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         Shut();
         Runtime.Reset();

@@ -60,10 +60,10 @@ internal sealed class BuildingRulesCheck : DesignCheck
 
     private static IEnumerable<string> WorldLevelBreaches(BuildBase building, BuildLevel level)
     {
-        float capacity = level.GetParamValue(ParamType.StoreCapacity);
-        float batches = level.GetParam(ParamType.ProduceAmount)?.EffectiveValue ?? 1;
-        bool produces = building.WorkingStatus == BuildStatus.Produce;
-        int reach =
+        var capacity = level.GetParamValue(ParamType.StoreCapacity);
+        var batches = level.GetParam(ParamType.ProduceAmount)?.EffectiveValue ?? 1;
+        var produces = building.WorkingStatus == BuildStatus.Produce;
+        var reach =
             building.type == BuildType.Village ? 1
             : produces ? 0
             : 3;
@@ -102,7 +102,7 @@ internal sealed class BuildingRulesCheck : DesignCheck
     {
         var plots = StartHexes(MapLayers.Town);
         int Count(BuildType type) => plots.Count(hex => hex.buildData?.type == type);
-        int townLevels = DataManager.GetBuildBase(BuildType.Town)!.levels[^1].level;
+        var townLevels = DataManager.GetBuildBase(BuildType.Town)!.levels[^1].level;
         BuildType[] single =
         [
             .. Battle,

@@ -19,12 +19,12 @@ internal sealed class DeadEndCheck : DesignCheck
         _firstRealm = _conquests.Count(cell => cell.Value == 0);
         FindSupplies();
         var leastSpoils = LeastSpoils();
-        int partsNeeded = StartHexes(MapLayers.Town)
+        var partsNeeded = StartHexes(MapLayers.Town)
             .Select(hex => hex.buildData!.buildBase)
             .Distinct()
             .SelectMany(building => building.levels)
             .Sum(level => level.GetItemInConstruction(ItemIds.BuildParts)?.amount ?? 0);
-        int crystalsNeeded = Data
+        var crystalsNeeded = Data
             .heroes.Where(hero => hero.info.moneyBaseId == ItemIds.Crystal)
             .Sum(hero => hero.info.buyPrice);
         return
@@ -88,18 +88,18 @@ internal sealed class DeadEndCheck : DesignCheck
             .Where(building => building.WorkingStatus == BuildStatus.Produce)
             .Select(building => (site: SiteFrom(building), level: building.levels[0]))
             .ToList();
-        for (bool improved = true; improved; )
+        for (var improved = true; improved; )
         {
             improved = false;
             foreach (var (site, level) in producers)
             {
-                int built = Math.Max(
+                var built = Math.Max(
                     site,
                     StartingStockPays(level.constructionResources) ? 0 : SupplyOf(level.constructionResources)
                 );
                 foreach (var product in Choosable(level))
                 {
-                    int from = Math.Max(built, SupplyOf(product.recipe.inputItems));
+                    var from = Math.Max(built, SupplyOf(product.recipe.inputItems));
                     improved |= Offer(product.ID, from);
 
                     // Whatever can be made can be sold.
@@ -123,7 +123,7 @@ internal sealed class DeadEndCheck : DesignCheck
 
     private IEnumerable<string> ReadyWhenUnlocked(BuildBase building)
     {
-        int realm = Math.Max(_firstRealm, (int)building.GetParamValue(ParamType.Unlock));
+        var realm = Math.Max(_firstRealm, (int)building.GetParamValue(ParamType.Unlock));
         var level = building.levels[0];
         return
         [
@@ -148,7 +148,7 @@ internal sealed class DeadEndCheck : DesignCheck
     private Dictionary<int, int> LeastSpoils()
     {
         var spoils = new Dictionary<int, int>();
-        int realm = _firstRealm;
+        var realm = _firstRealm;
         foreach (
             var cell in _conquests
                 .Where(entry => entry.Value > 0)

@@ -29,7 +29,7 @@ internal sealed partial class DesignLooksCheck : DesignCheck
 
     private static List<string> Untranslated(string language)
     {
-        string before = Texts.Language;
+        var before = Texts.Language;
         Texts.SetLanguage(language);
         new GameLocalizationObject().UpdateLanguage();
         Texts.SetLanguage(before);

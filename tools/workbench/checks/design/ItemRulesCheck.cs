@@ -64,7 +64,7 @@ internal sealed class ItemRulesCheck : DesignCheck
         bool Priced(ParamType price, params RarenessType[] rarities) =>
             rarities.All(rareness => item.GetParamValue(price, rareness) > 0);
         var group = item.info.group;
-        bool isBoughtAbility = AbilityStock.All.Any(stock => stock.BoughtItem == item.ID);
+        var isBoughtAbility = AbilityStock.All.Any(stock => stock.BoughtItem == item.ID);
         return Demand(
             $"item {item.ID}",
             (item.recipe.inputItems.WithBaseID(ItemIds.Money) is null, "a recipe cannot ask for money"),

@@ -29,7 +29,7 @@ internal sealed class TaskRulesCheck : DesignCheck
 
     private static IEnumerable<string> LadderBreaches(List<CategoryObject> steps)
     {
-        int land = StartHexes(MapLayers.World).Count(hex => hex.playerID == Owners.Human);
+        var land = StartHexes(MapLayers.World).Count(hex => hex.playerID == Owners.Human);
         foreach (var step in steps)
         {
             foreach (var task in step.tasks.OfType<UpdateBuildingTask>())

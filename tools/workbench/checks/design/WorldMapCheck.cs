@@ -59,7 +59,7 @@ internal sealed class WorldMapCheck : DesignCheck
         if (Data.battleTilemap.GenerateBattleData(input) is not { } battle)
             return [$"{cell}: has no valid battle"];
         var record = battle.hexData;
-        bool needsWaves = record.winCondition is WinCondition.SurviveForTime or WinCondition.HoldCastleForTime;
+        var needsWaves = record.winCondition is WinCondition.SurviveForTime or WinCondition.HoldCastleForTime;
         return Demand(
             cell,
             (!battle.tile.HasErrors(), "its field is faulty"),

@@ -90,7 +90,7 @@ public class CharacterAnimator : Component
     /// <summary>Eases the model round to its heading.</summary>
     public virtual void AnimationUpdate(float deltaTime)
     {
-        float share = MathF.Abs(deltaTime) < SnapBelowDelta ? 1 : Maths.Clamp01(deltaTime * TurnRate);
+        var share = MathF.Abs(deltaTime) < SnapBelowDelta ? 1 : Maths.Clamp01(deltaTime * TurnRate);
         rootModel.Rotation = Quaternion.Lerp(rootModel.Rotation, Maths.Euler(0, angle, 0), share);
     }
 

@@ -28,7 +28,7 @@ internal sealed partial class DesignLoader
                 iconInfo = icon,
             };
             var rules = ReadParams(entry["params"]);
-            for (int level = 0; level <= root["maxLevel"].Int; level++)
+            for (var level = 0; level <= root["maxLevel"].Int; level++)
                 unit.levels.Add(
                     new UnitLevel
                     {
@@ -55,7 +55,7 @@ internal sealed partial class DesignLoader
                 : throw entry["price"].Error("expected one currency");
             (hero.info.moneyBaseId, hero.info.buyPrice) = (price.baseID, price.data.amount);
             var rules = ReadParams(entry["params"], root["params"]);
-            for (int level = 1; level <= Hero.MaxLevel; level++)
+            for (var level = 1; level <= Hero.MaxLevel; level++)
                 hero.levels.Add(
                     new HeroLevel
                     {

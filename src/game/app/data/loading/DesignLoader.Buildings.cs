@@ -37,8 +37,8 @@ internal sealed partial class DesignLoader
         var costs =
             Field("cost")?.Members.ConvertAll(cost => (item: _items.ByKey(cost), amount: new Growth(cost))) ?? [];
         var products = _items.All(Field("makes"));
-        int lastLevel = (Field("levels") ?? entry["levels"]).Int;
-        for (int level = Field("lockable")?.Bool == true ? 0 : 1; level <= lastLevel; level++)
+        var lastLevel = (Field("levels") ?? entry["levels"]).Int;
+        for (var level = Field("lockable")?.Bool == true ? 0 : 1; level <= lastLevel; level++)
         {
             building.levels.Add(
                 new BuildLevel
@@ -61,7 +61,7 @@ internal sealed partial class DesignLoader
     /// <summary>A building passes through its looks at even steps of its levels; level 0 is the empty plot.</summary>
     private static Sprite Picture(BuildBase building, int level)
     {
-        int look = level == 0 ? 0 : 1 + (level - 1) * LooksPerBuilding / building.levels[^1].level;
+        var look = level == 0 ? 0 : 1 + (level - 1) * LooksPerBuilding / building.levels[^1].level;
         return Sprites
             .Get($"{(building.type < BuildType.Town ? "town" : "world")}/{Lower(building.type)}_{look}")
             .Cropped();

@@ -42,7 +42,7 @@ internal sealed partial class DesignLoader
 
     private CampaignMission ReadCampaignMission(DataNode node)
     {
-        int index = node["index"].Int;
+        var index = node["index"].Int;
         var battle = new DataBinder().Bind<AuthoredBattle>(node["battle"]);
         var model = battle.CreateMission($"Mission_{index}");
         var design = model.missionBase!;

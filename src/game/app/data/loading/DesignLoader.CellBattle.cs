@@ -25,7 +25,7 @@ internal sealed partial class DesignLoader
             icon = Sprites.Get(node["icon"].Text),
             listParams = ParamsAt(ReadParams(node.Optional("params")), 1),
         };
-        for (int level = 1; level <= levels; level++)
+        for (var level = 1; level <= levels; level++)
         {
             var cost = node["cost"].Members.ConvertAll(goods => Stack(_items.ByKey(goods), goods.Int * level));
             unit.levels.Add(

@@ -55,8 +55,8 @@ internal sealed partial class DesignLoader
         var defined = new List<(DataNode entry, ItemBase item)>();
         foreach (var entry in root["items"].Members)
         {
-            int count = entry.Optional("count")?.Int ?? 1;
-            for (int i = 0; i < count; i++)
+            var count = entry.Optional("count")?.Int ?? 1;
+            for (var i = 0; i < count; i++)
             {
                 var item = Define(
                     entry,
@@ -98,7 +98,7 @@ internal sealed partial class DesignLoader
         );
         if (item.info.group == ItemGroup.Abilities)
             return;
-        for (int step = 0; step < PileSteps; step++)
+        for (var step = 0; step < PileSteps; step++)
             item.templateSetting.Add(new TemplateSet { equipmentTemplate = MapLooks.Pile(item.ID, step) });
     }
 
@@ -138,7 +138,7 @@ internal sealed partial class DesignLoader
 
     private ItemBase DefineEquipment(DataNode line, int tier)
     {
-        int id = line["line"].Int * IdsPerLine + tier;
+        var id = line["line"].Int * IdsPerLine + tier;
         var item = Define(
             line,
             new ItemInfo
@@ -163,7 +163,7 @@ internal sealed partial class DesignLoader
 
     private ItemBaseRareness ReadRareness(DataNode rareness, DataNode line, DataNode tier)
     {
-        float strength = tier["strength"].Float * rareness.Float;
+        var strength = tier["strength"].Float * rareness.Float;
         var list = line["params"]
             .Members.ConvertAll(param => new ItemParam(DefinedParam(param), param.Float * strength));
         list.Add(new ItemParam(ParamType.SaleCost, tier["sell"].Float * rareness.Float));

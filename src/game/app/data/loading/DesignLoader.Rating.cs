@@ -38,7 +38,7 @@ internal sealed partial class DesignLoader
         };
         foreach (var map in root["maps"].Items)
             settings._fightSettings.Add(ReadRatingMap(map, settings._fightSettings.Count + 1, root["fight"]));
-        for (int i = 0; i < leagues.Count; i++)
+        for (var i = 0; i < leagues.Count; i++)
             AddDivisions(settings._ratingLeagues, leagues[i], leagueNumber: leagues.Count - i);
     }
 
@@ -60,7 +60,7 @@ internal sealed partial class DesignLoader
         var (entryRewards, divisionRewards) = (ReadStacks(league.Optional("entry")), ReadStacks(league["division"]));
         var (seasonRewards, neverBuilt) = (ReadStacks(league["season"]), ReadBuildTypes(league["neverBuilds"]));
 
-        for (int step = 0; step < divisions; step++)
+        for (var step = 0; step < divisions; step++)
             entries.Add(
                 new RatingLeague
                 {

@@ -58,7 +58,7 @@ internal sealed partial class DesignLoader
                 buildData = new BuildData(town, 1) { status = BuildStatus.Idle },
             }
         );
-        for (int ring = 1; ring <= radius + 1; ring++)
+        for (var ring = 1; ring <= radius + 1; ring++)
             foreach (var cell in Lib.GetPositionsByRadius(home, ring))
                 land.otherVisibleHexes.Add(
                     new VisibleHexData { position = cell, playerID = ring <= radius ? Owners.Human : Owners.Enemy }

@@ -20,7 +20,7 @@ internal sealed partial class DesignLoader
     /// <summary>A number that looks random and depends on nothing but the cell and what is being chosen.</summary>
     private static int Roll(Vector2Int cell, Choice choice)
     {
-        uint mixed = (uint)(cell.X * 73856093 ^ cell.Y * 19349663 ^ ((int)choice + 1) * 83492791);
+        var mixed = (uint)(cell.X * 73856093 ^ cell.Y * 19349663 ^ ((int)choice + 1) * 83492791);
         mixed = (mixed ^ (mixed >> 16)) * 0x7feb352d;
         mixed = (mixed ^ (mixed >> 15)) * 0x846ca68b;
         return (int)((mixed ^ (mixed >> 16)) >> 1);
@@ -73,9 +73,9 @@ internal sealed partial class DesignLoader
     /// <summary>The share of sites decides a battle more than anything else, so it is not left to just any seed.</summary>
     private static int FindSeed(int seed, int allSites, Odds odds)
     {
-        int leastLead = Math.Min(odds.LeastLead, BattleGeneratorData.MaxLead(allSites));
-        int leastSites = Math.Min(Maths.CeilToInt(odds.LeastShare * allSites), allSites / 2);
-        int mostSites = Math.Max((int)(odds.MostShare * allSites), Math.Max(leastSites, 1));
+        var leastLead = Math.Min(odds.LeastLead, BattleGeneratorData.MaxLead(allSites));
+        var leastSites = Math.Min(Maths.CeilToInt(odds.LeastShare * allSites), allSites / 2);
+        var mostSites = Math.Max((int)(odds.MostShare * allSites), Math.Max(leastSites, 1));
         var outerState = Rng.State;
         for (; ; seed++)
         {
@@ -95,7 +95,7 @@ internal sealed partial class DesignLoader
 
     private static void SwitchOn(SquadWaveTable waves, Wave wave, Vector2Int cell)
     {
-        int kind = Roll(cell, Choice.Warriors);
+        var kind = Roll(cell, Choice.Warriors);
         foreach (var row in waves.array)
         {
             row.owner = Player.Player2;
@@ -152,13 +152,13 @@ internal sealed partial class DesignLoader
         var rows = root["map"].Items;
         if (rows.Count != size.Y)
             throw root["map"].Error($"expected {size.Y} rows");
-        for (int y = 0; y < size.Y; y++)
+        for (var y = 0; y < size.Y; y++)
         {
             var row = rows[size.Y - 1 - y];
-            string signs = row.Text.Replace(" ", "");
+            var signs = row.Text.Replace(" ", "");
             if (signs.Length != size.X)
                 throw row.Error($"expected {size.X} signs");
-            for (int x = 0; x < size.X; x++)
+            for (var x = 0; x < size.X; x++)
                 AddCell(
                     new Vector2Int(x, y),
                     _terrains.GetValueOrDefault(signs[x]) ?? throw row.Error($"no terrain has the sign '{signs[x]}'"),

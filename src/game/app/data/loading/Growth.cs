@@ -36,16 +36,16 @@ internal sealed class Growth
     /// <summary>As a price or a duration: a round number, and nothing below the first level that has it.</summary>
     public int PriceAt(int level)
     {
-        double exact = Exact(level);
+        var exact = Exact(level);
         if (level < _from || exact <= 0)
             return 0;
-        int digits = (int)Math.Log10(exact) + 1;
+        var digits = (int)Math.Log10(exact) + 1;
         return (int)Round(exact, Math.Min(0, SignificantDigitsOfPrices - digits));
     }
 
     private static double Round(double value, int decimals)
     {
-        double scale = Math.Pow(10, decimals);
+        var scale = Math.Pow(10, decimals);
         return Math.Round(Math.Round(value * scale, MidpointRounding.AwayFromZero) / scale, 6);
     }
 

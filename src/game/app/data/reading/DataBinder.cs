@@ -84,7 +84,7 @@ public sealed class DataBinder
     private Array BindArray(DataNode node, Type elementType)
     {
         var array = Array.CreateInstance(elementType, node.Items.Count);
-        for (int i = 0; i < array.Length; i++)
+        for (var i = 0; i < array.Length; i++)
             array.SetValue(Bind(node.Items[i], elementType), i);
         return array;
     }

@@ -62,7 +62,7 @@ public sealed class DataNode
     /// <summary>Parses JSON, in which comments and trailing commas are allowed.</summary>
     public static DataNode Parse(string file, string json)
     {
-        byte[] bytes = Encoding.UTF8.GetBytes(json);
+        var bytes = Encoding.UTF8.GetBytes(json);
         var options = new JsonReaderOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
         var reader = new Utf8JsonReader(bytes, options);
         var lines = new LineCounter(bytes);
@@ -112,7 +112,7 @@ public sealed class DataNode
     }
 
     internal object ParseEnum(Type type, string name) =>
-        name is [not ('-' or (>= '0' and <= '9')), ..] && System.Enum.TryParse(type, name, out object? value)
+        name is [not ('-' or (>= '0' and <= '9')), ..] && System.Enum.TryParse(type, name, out var value)
             ? value
             : throw Error($"'{name}' is no {type.Name}");
 

@@ -100,7 +100,7 @@ public static class DataResolver
         Func<int, TElement> elementFactory
     )
     {
-        for (int i = 0; i < expectedSize; i++)
+        for (var i = 0; i < expectedSize; i++)
         {
             if (i >= list.Count)
                 list.Add(elementFactory(i));

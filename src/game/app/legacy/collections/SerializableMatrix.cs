@@ -46,7 +46,7 @@ public class SerializableMatrix<T> : IEnumerable<T>
         if (newColumns < 1)
             throw new ArgumentOutOfRangeException(nameof(newColumns), "Columns can't be lesser or equal to 0");
         var resized = new T[newRows * newColumns];
-        for (int row = 0; row < Math.Min(_rows, newRows); row++)
+        for (var row = 0; row < Math.Min(_rows, newRows); row++)
             Array.Copy(_arr, row * _columns, resized, row * newColumns, Math.Min(_columns, newColumns));
         (_arr, _rows, _columns) = (resized, newRows, newColumns);
     }

@@ -6,9 +6,9 @@ public static class CollectionsExtensions
     /// <summary>Shuffles in place with the game's generator.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
-        for (int i = 0; i < list.Count - 1; i++)
+        for (var i = 0; i < list.Count - 1; i++)
         {
-            int other = Rng.Range(i, list.Count);
+            var other = Rng.Range(i, list.Count);
             (list[i], list[other]) = (list[other], list[i]);
         }
     }

@@ -5,8 +5,8 @@ public static class JavaString
 {
     public static int HashCode(string? str)
     {
-        int hash = 0;
-        foreach (char letter in str.AsSpan())
+        var hash = 0;
+        foreach (var letter in str.AsSpan())
             hash = unchecked(hash * 31 + letter);
         return hash;
     }

@@ -39,11 +39,11 @@ public sealed class JSONPacker<T>(string assetFileName)
     /// <summary>Reads the file; when it is missing or damaged, the bundled text takes its place.</summary>
     public void Load()
     {
-        bool exists = FilePrefs.Exists(assetFileName);
+        var exists = FilePrefs.Exists(assetFileName);
         Log.Info(LogPrefix + (exists ? "File exist." : "File not exist."));
         if (exists && TryLoadFile())
             return;
-        string bundled = Content.ReadText(BundledFolder + assetFileName);
+        var bundled = Content.ReadText(BundledFolder + assetFileName);
         Take(bundled);
         Store(bundled);
     }

@@ -63,7 +63,7 @@ public abstract class AbstractTask : ITask
     private void Deliver<TCallback>(List<Delegate> callbacks, Action<TCallback> call, in bool unsubscribe)
     {
         // A callback may run the task again, and so deliver from inside a delivery.
-        bool wasBusy = isBusy;
+        var wasBusy = isBusy;
         isBusy = true;
         try
         {

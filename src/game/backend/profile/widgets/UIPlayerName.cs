@@ -29,7 +29,7 @@ public sealed class UIPlayerName : UIProfileModelProperty
     private void Show(string? name)
     {
         (_name.Enabled, _name.Text) = (name is not null, name);
-        for (int kept = _name.Text.Length - 1; kept > 0 && _name.Overflows; kept--)
+        for (var kept = _name.Text.Length - 1; kept > 0 && _name.Overflows; kept--)
             _name.Text = name![..kept] + "…";
     }
 }

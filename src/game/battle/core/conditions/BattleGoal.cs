@@ -9,7 +9,7 @@ public sealed class BattleGoal : Component
     public static string Describe(WinCondition goal, string? sceneName)
     {
         var boss = BattleScenes.FieldOf(sceneName)?.lairs.Find(lair => lair.owner == Player.Player2);
-        bool isBossNamed = goal == WinCondition.KillAll && boss is not null;
+        var isBossNamed = goal == WinCondition.KillAll && boss is not null;
         return Texts.Get("Battle.Goal." + (isBossNamed ? boss!.creature.ToString() : goal.ToString()));
     }
 }

@@ -116,7 +116,7 @@ public static partial class DataManager
         FillHeroGear(heroTTX, preset);
 
         int[] squads = [preset.numPikeman, preset.numArcher, preset.numCavalry];
-        for (int kind = 0; kind < squads.Length; kind++)
+        for (var kind = 0; kind < squads.Length; kind++)
         {
             var pocket = heroTTX.PocketSquads[kind];
             pocket.WarriorCount = Math.Max(1, (int)Value(ParamType.SquadSize));

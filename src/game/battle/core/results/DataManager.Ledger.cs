@@ -45,7 +45,7 @@ public static partial class DataManager
     {
         foreach (var stock in AbilityStock.All)
         {
-            int spent = ReadAndClear(GetSpentAbilityKey(stock.Ability));
+            var spent = ReadAndClear(GetSpentAbilityKey(stock.Ability));
             if (spent <= 0 || !ChargesSpending)
                 continue;
             spent -= stock.OpenHome?.TakeItem(stock.FreeItem, spent)?.amount ?? 0;
@@ -60,7 +60,7 @@ public static partial class DataManager
         var heroType = (HeroType)ReadAndClear(HeroKey);
         foreach (var kind in ArmyKinds)
         {
-            int spent = ReadAndClear(GetSpentWarriorsKey(kind));
+            var spent = ReadAndClear(GetSpentWarriorsKey(kind));
             if (heroType != HeroType.None && ChargesSpending)
                 TakeUnitsType(heroType, kind, spent);
         }
@@ -93,7 +93,7 @@ public static partial class DataManager
 
     private static int ReadAndClear(string key)
     {
-        int value = Prefs.GetInt(key, 0);
+        var value = Prefs.GetInt(key, 0);
         Prefs.SetInt(key, 0);
         return value;
     }

@@ -51,9 +51,9 @@ public sealed class UpdateRegistry
 
     private void ExecuteTokens(float deltaTime)
     {
-        float now = Time.Now;
+        var now = Time.Now;
         isRunning = true;
-        for (int i = 0; i < tail; )
+        for (var i = 0; i < tail; )
         {
             if (tokens[i]!.TryExecute(now, deltaTime))
             {

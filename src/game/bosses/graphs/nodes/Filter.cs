@@ -21,7 +21,7 @@ public sealed class Filter : GraphNode
             return;
         inputData = outputData = list;
         if (selectSide is PlayerSide.My or PlayerSide.Enemy)
-            for (int i = 0; i < list.selected.Length; i++)
+            for (var i = 0; i < list.selected.Length; i++)
                 list.selected[i] = playerInfo.CheckSide(list.objs[i].data!.player, selectSide);
         SendValue(nameof(outputData), list);
     }

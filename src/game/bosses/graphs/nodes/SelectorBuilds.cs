@@ -23,7 +23,7 @@ public sealed class SelectorBuilds : GraphNode
     {
         if (map is null || playerInfo is null)
             throw new GameDesignException("The graph has no map or no player-info node");
-        int count = map.GetObjsCount(ObjType.Build);
+        var count = map.GetObjsCount(ObjType.Build);
         if (count == 0)
             return;
         var building = map.GetObj(ObjType.Build, index);

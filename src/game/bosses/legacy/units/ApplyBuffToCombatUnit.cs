@@ -25,7 +25,7 @@ public sealed class ApplyBuffToCombatUnit : GraphNode
                 _modifier = (modifier = data).valueFloat;
                 break;
             case nameof(duration) when _buffable != null:
-                float end = Time.Now + (duration = data).valueFloat;
+                var end = Time.Now + (duration = data).valueFloat;
                 var buff = new Buff(Buff.NextID(), buffType, _modifier, isUserBuff: true, end);
                 _buffable.Add(buff);
                 SendData(nameof(complete), complete = unit!);

@@ -51,7 +51,7 @@ public abstract class AttackTargetInQueue<TTarget, TAttackStrategy>(string attac
 
         if (_killAll)
             _damage = CombatUnitModel.KillingBlow;
-        for (int left = _targetsCount < 0 ? queue.GetTargetsCount() : _targetsCount; left > 0; left--)
+        for (var left = _targetsCount < 0 ? queue.GetTargetsCount() : _targetsCount; left > 0; left--)
         {
             var target = queue.DequeueTarget(_highLightKey);
             strategy.Attack(target, _damage);

@@ -10,7 +10,7 @@ public sealed class IsDistanceGreater_FromTargetToPath(string queueKey, string p
     public override bool Check()
     {
         variables.GetIfNull(pathProviderKey, ref _path);
-        float maxDistance = variables.GetFloat(maxDistanceKey);
+        var maxDistance = variables.GetFloat(maxDistanceKey);
         return variables.GetIfNull(queueKey, ref _queue).GetTargetsCount() > 0
             && _path.GetVectorToClosestPathPointFromPosition(_queue.PeekTarget().logicalPosition.XY).Length()
                 > maxDistance;

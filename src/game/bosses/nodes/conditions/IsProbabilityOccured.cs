@@ -5,7 +5,7 @@ public sealed class IsProbabilityOccured(float probability, string? probabilityK
 {
     public override bool Check()
     {
-        float chance = probabilityKey == null ? probability : Maths.Clamp01(variables.GetFloat(probabilityKey));
+        var chance = probabilityKey == null ? probability : Maths.Clamp01(variables.GetFloat(probabilityKey));
         return chance == 1 || Rng.Value > 1 - chance;
     }
 }

@@ -20,12 +20,12 @@ public sealed class EnqueueTarget
     protected override bool Act()
     {
         ICombatUnitPresenter? nearest = null;
-        float least = float.MaxValue;
+        var least = float.MaxValue;
         foreach (var unit in _identifier.targets)
         {
             if (unit is not SquadPresenter || _queue.Contains(unit) || !_boss.IsEnemy(unit))
                 continue;
-            float distance = Vector3.DistanceSquared(unit.Object.Position, _boss.Position);
+            var distance = Vector3.DistanceSquared(unit.Object.Position, _boss.Position);
             if (distance <= least)
                 (nearest, least) = (unit, distance);
         }

@@ -21,7 +21,7 @@ public sealed class TransformPointsInQueueToCenterIfDistanceLess(float minDistan
 
     private void Merge(Vector2 point)
     {
-        for (int i = 0; i < _merged.Count; i++)
+        for (var i = 0; i < _merged.Count; i++)
         {
             if (Vector2.DistanceSquared(_merged[i], point) < minDistance * minDistance)
             {

@@ -10,9 +10,9 @@ public sealed class AngleTargetFilter : TargetFilterBase
     {
         if (attacker == null || target == null)
             return false;
-        float bearing = AAMathf.WrapTo360(Bearing(attacker, target));
-        float from = AAMathf.WrapTo360(AngleFrom);
-        float to = AAMathf.WrapTo360(AngleTo);
+        var bearing = AAMathf.WrapTo360(Bearing(attacker, target));
+        var from = AAMathf.WrapTo360(AngleFrom);
+        var to = AAMathf.WrapTo360(AngleTo);
         return AngleFrom < AngleTo && to < from ? bearing >= from || bearing <= to : bearing >= from && bearing <= to;
     }
 }

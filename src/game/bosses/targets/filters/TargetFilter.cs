@@ -12,7 +12,7 @@ public sealed class TargetFilter : TargetFilterBase
 
     public override bool CanUse(ICombatUnitPresenter attacker, ICombatUnitPresenter target)
     {
-        bool isOfKind = (target.GetCombatUnitType() & ~_useCombatUnits) == 0;
+        var isOfKind = (target.GetCombatUnitType() & ~_useCombatUnits) == 0;
         if (!isOfKind && !(checkIsActive && target.Object.IsActive))
             return false;
         return _useTargets switch

@@ -13,7 +13,7 @@ public sealed class FilteredMultiTargetSelector : MultiTargetSelector
     {
         _targets.Clear();
         var candidates = _multiTargetSelector.GetTargets();
-        for (int i = 0; i < candidates.Count; i++)
+        for (var i = 0; i < candidates.Count; i++)
             if (_targetFilter.CanUseTarget(_attacker, candidates[i]))
                 _targets.Add(candidates[i]);
         return _targets;

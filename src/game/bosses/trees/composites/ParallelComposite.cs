@@ -13,7 +13,7 @@ public abstract class ParallelComposite(BehaviorNode[] children) : BehaviorCompo
     protected override void StartAction()
     {
         _runningChilds.Clear();
-        for (int i = 0; i < childs.Count; i++)
+        for (var i = 0; i < childs.Count; i++)
         {
             childs[i].OnStart();
             _runningChilds.Add(childs[i]);
@@ -22,7 +22,7 @@ public abstract class ParallelComposite(BehaviorNode[] children) : BehaviorCompo
 
     protected override NodeStatus UpdateAction()
     {
-        for (int i = _runningChilds.Count - 1; i >= 0; i--)
+        for (var i = _runningChilds.Count - 1; i >= 0; i--)
         {
             var status = _runningChilds[i].OnUpdate();
             if (status == NodeStatus.Running)

@@ -6,9 +6,9 @@ internal static class Utils
     /// <summary>Shuffles so that every element moves, and a boss never opens with the same attack twice running.</summary>
     public static void FisherYatesShuffle<T>(IList<T> list)
     {
-        for (int i = list.Count - 1; i > 0; i--)
+        for (var i = list.Count - 1; i > 0; i--)
         {
-            int j = Rng.Range(0, i);
+            var j = Rng.Range(0, i);
             (list[i], list[j]) = (list[j], list[i]);
         }
     }

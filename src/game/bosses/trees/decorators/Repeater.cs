@@ -37,7 +37,7 @@ public class Repeater<TNode>(TNode node) : BehaviorDecorator<TNode>(node)
             return status;
         _isRunning = false;
         currentLoop++;
-        bool breaks = status == NodeStatus.Failed ? _breakOnFail : _breakOnSucceed;
+        var breaks = status == NodeStatus.Failed ? _breakOnFail : _breakOnSucceed;
         if (breaks && currentLoop != _loops)
             return status;
         child.End(status);

@@ -14,7 +14,7 @@ public sealed class ParameterDecorator(string injectKey, ParameterizedBehaviorNo
 
     public void InitBehavior()
     {
-        if (!_parametersBlackboard.TryGet(injectKey, out float value))
+        if (!_parametersBlackboard.TryGet(injectKey, out var value))
         {
             Log.Error($"Parameter with key `{injectKey}` wasn't found. So using default value");
             value = _default;

@@ -18,7 +18,7 @@ public sealed class Job_SaveTexture : AbstractJob
     protected override void Do()
     {
         Directory.CreateDirectory(_outputFolderPath.Value);
-        string path = Path.Combine(_outputFolderPath.Value, _sourceTexture2D.Value.Name + ".png");
+        var path = Path.Combine(_outputFolderPath.Value, _sourceTexture2D.Value.Name + ".png");
         File.WriteAllBytes(path, PngEncoder.Encode(_sourceTexture2D.Value));
         _savedTextureFilePath.Value = path;
         if (_releaseSourceTexture)

@@ -13,7 +13,7 @@ public sealed class Job_ForEachZone : ZoneJob
 
     protected override void Do()
     {
-        for (int id = 0; id < _zoneContext.MapZoneList.Count; id++)
+        for (var id = 0; id < _zoneContext.MapZoneList.Count; id++)
         {
             _zoneContext.ZoneId = id;
             _job.Run();

@@ -73,7 +73,7 @@ public sealed class MapZoneList : AbstractComponent
 
     public void SetZoneMaterials(Func<int, Material?> materialOf)
     {
-        for (int index = 0; index < Count; index++)
+        for (var index = 0; index < Count; index++)
             SetZoneMaterial(index, materialOf(index));
     }
 

@@ -79,7 +79,7 @@ public sealed class MissionController : Component
 
     public bool IsLockedByParentMissions()
     {
-        int won = ParentMissions.Count(parent => parent.FindModel() is { isWin: true });
+        var won = ParentMissions.Count(parent => parent.FindModel() is { isWin: true });
         return won < ParentMissions.Count && (RequireAllParents || won == 0);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class MissionPresenter : Component
         SetState(isLocked, isVictory);
         SetCrowns(crownNumber);
         // The ending lies between the finale and the map.
-        bool isJustWon =
+        var isJustWon =
             SceneLoader.previousSceneType is SceneType.Battle or SceneType.CutScene
             && BattleResultService.lastBattleResult.IsVictoryForMission(missionIndex);
         return isJustWon ? new RoutineSequence().action(PlayTowerAndDropsAnimation) : null;
@@ -110,7 +110,7 @@ public sealed partial class MissionPresenter : Component
         if (value / valuePart > maxParts)
             valuePart = value / maxParts;
         var (count, rest) = Math.DivRem(value, valuePart);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             Throw(i, valuePart);
         if (rest > 0)
             Throw(++count, rest);

@@ -29,7 +29,7 @@ public abstract partial class PagedContainer
     /// <summary>Writes over the cell, or takes the first empty one when the page has no such cell.</summary>
     public void AddItemToMapFilter(int itemID, FilterType page, int index)
     {
-        int[] cells = CellsOf(page);
+        var cells = CellsOf(page);
         if (cells.Contains(itemID))
             return;
         if (!Has(cells, index))
@@ -48,12 +48,12 @@ public abstract partial class PagedContainer
         Identify(item);
         foreach (var groupPage in GroupPagesOf(item))
         {
-            int displaced = IdAt(groupPage, index);
+            var displaced = IdAt(groupPage, index);
             AddItemToMapFilter(item.ID, groupPage, index);
             if (GetItem(displaced) != null)
                 AddItemToMapFilter(displaced, groupPage, AnyCell);
         }
-        int[] cells = CellsOf(page);
+        var cells = CellsOf(page);
         if (Has(cells, index))
         {
             cells.AsSpan().Replace(item.ID, cells[index]);
@@ -87,7 +87,7 @@ public abstract partial class PagedContainer
     /// <summary>Swaps two cells of the current page.</summary>
     public void MoveItem(int indexFrom, int indexTo)
     {
-        int[] cells = CellsOf(currentFilter);
+        var cells = CellsOf(currentFilter);
         if (Has(cells, indexFrom) && Has(cells, indexTo))
             Swap(cells, indexFrom, indexTo);
     }
@@ -119,7 +119,7 @@ public abstract partial class PagedContainer
 
     public void ClearNewItems(FilterType page)
     {
-        foreach (int id in CellsOf(page))
+        foreach (var id in CellsOf(page))
             ItemOf(id)?.isNew = false;
     }
 
@@ -127,12 +127,12 @@ public abstract partial class PagedContainer
     public void SortItems()
     {
         // Materials and equipment on one page have no total order, which a library sort would insist on.
-        int[] cells = CellsOf(currentFilter);
-        bool isSorted = false;
-        for (int pass = 0; pass < cells.Length && !isSorted; pass++)
+        var cells = CellsOf(currentFilter);
+        var isSorted = false;
+        for (var pass = 0; pass < cells.Length && !isSorted; pass++)
         {
             isSorted = true;
-            for (int i = 0; i < cells.Length - 1; i++)
+            for (var i = 0; i < cells.Length - 1; i++)
             {
                 if (!GoesBefore(ItemOf(cells[i + 1]), ItemOf(cells[i])))
                     continue;

@@ -49,7 +49,7 @@ public abstract partial class PagedContainer
         foreach (var page in data.mapFilters)
         {
             mapFilterItems[page.filterType] = page;
-            for (int cell = 0; cell < page.list.Length; cell++)
+            for (var cell = 0; cell < page.list.Length; cell++)
                 if (GetItem(page.list[cell]) is null)
                     page.list[cell] = MapFilterItems.Empty;
         }

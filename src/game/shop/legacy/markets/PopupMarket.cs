@@ -60,7 +60,7 @@ public sealed class PopupMarket : PopupBase
 
     protected override void LateUpdate()
     {
-        int total = 0;
+        var total = 0;
         foreach (var row in _marketItems)
             total += row.GetCostSum();
         if (total != _money)

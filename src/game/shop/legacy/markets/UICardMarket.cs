@@ -28,7 +28,7 @@ public sealed class UICardMarket : Component
         _itemColor.Color = GameSettings.GetCellColorRare(marketItem.rarenessType);
 
         _cost = (int)marketItem.GetParamValue(ParamType.BuyCost);
-        int percentAsked = (int)(marketItem.GetParamValue(ParamType.SaleCost) * 100);
+        var percentAsked = (int)(marketItem.GetParamValue(ParamType.SaleCost) * 100);
         _panelSale.SetActive(percentAsked >= 1);
         if (percentAsked >= 1)
         {

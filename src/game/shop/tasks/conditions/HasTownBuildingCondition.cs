@@ -16,7 +16,7 @@ public sealed class HasTownBuildingCondition : ConditionObject
 
     public override bool IsTrue(WeightedObject asker)
     {
-        int level = BuildTools.GetCurrentTownBuildingLevel(_buildType);
+        var level = BuildTools.GetCurrentTownBuildingLevel(_buildType);
         return _condition switch
         {
             LevelCondition.AnyLevel => level > 0,

@@ -7,7 +7,7 @@ public sealed class UpgradeBuildingCondition : ConditionObject
     {
         var task =
             asker as UpdateBuildingTask ?? throw new GameDesignException($"{this} assigned to the wrong task {asker}");
-        int level = task.GetCurrentLevel();
+        var level = task.GetCurrentLevel();
         return level > 0 && level < task.Building.levels[^1].level;
     }
 }

@@ -50,7 +50,7 @@ public sealed class CraftItemTask : TaskObject
     private static ItemBase? DrawRecipe()
     {
         var user = GameManager.User;
-        int forgeLevel = Math.Max(1, BuildTools.GetCurrentTownBuildingLevel(BuildType.Forge));
+        var forgeLevel = Math.Max(1, BuildTools.GetCurrentTownBuildingLevel(BuildType.Forge));
         var recipes = user.GetAvailableRecipes().Where(IsOpen).ToList();
         Prefer(recipe => recipe.recipe.inputItems.TrueForAll(IsInStore));
         Prefer(recipe =>

@@ -25,8 +25,8 @@ public sealed class RatingFightsTask : TaskObject, IRatingFightEventHandler
     {
         if (!isRunning)
             return;
-        bool isPlayed = stats.battleStateId == BattleStateIds.End;
-        bool isWon = isPlayed && stats.player.earnedScore > stats.enemy.earnedScore;
+        var isPlayed = stats.battleStateId == BattleStateIds.End;
+        var isWon = isPlayed && stats.player.earnedScore > stats.enemy.earnedScore;
         if (_taskType == TaskType.PlayNFights ? isPlayed : isWon)
             progressData.currentValue++;
         else if (_taskType == TaskType.WinNFightsInARow)

@@ -39,7 +39,7 @@ public sealed class SeizeMoreHexesTask : TaskObject
 
         // The tasks stay with the device, while a sign-in may have brought a smaller realm. Earlier versions also asked
         // for more hexes than were left.
-        int mostHexes = Math.Min(AdditionalHexCount, HexTools.GetLeftHexCount());
+        var mostHexes = Math.Min(AdditionalHexCount, HexTools.GetLeftHexCount());
         progressData.targetValue = Math.Min(progressData.targetValue, progressData.currentValue + mostHexes);
     }
 

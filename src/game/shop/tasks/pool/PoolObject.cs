@@ -32,7 +32,7 @@ public sealed class PoolObject
         dicCategories.Clear();
         dicTasks.Clear();
         dicTaskIdToCategory.Clear();
-        bool areUnique = true;
+        var areUnique = true;
         foreach (var category in Categories)
             if (Enter(dicCategories, category, "category"))
                 foreach (var task in category.tasks)

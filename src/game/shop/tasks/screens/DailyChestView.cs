@@ -55,8 +55,8 @@ public sealed class DailyChestView : Component
 
     public void UpdateView()
     {
-        bool isTaken = _chestController.IsRewardTaken();
-        bool canTake = _chestController.CanTakeReward();
+        var isTaken = _chestController.IsRewardTaken();
+        var canTake = _chestController.CanTakeReward();
         _timer.SetData(_chestController.GetTimerProgress());
         _progressBar.SetData(_chestController.GetTasksProgress());
         _nextChestTomorrow.SetActive(isTaken);

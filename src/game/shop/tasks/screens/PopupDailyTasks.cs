@@ -27,7 +27,7 @@ public sealed class PopupDailyTasks : PopupBase
         if (_isInitialized)
             return;
         _manager = CoreManager.Instance.DailyTasksManager;
-        for (int slot = 0; slot < _taskViews.Length; slot++)
+        for (var slot = 0; slot < _taskViews.Length; slot++)
         {
             _taskViews[slot] = DailyTaskView.Template.Instantiate(_taskViewsRoot);
             _taskViews[slot].Object.Name = $"Slot{slot}";
@@ -43,7 +43,7 @@ public sealed class PopupDailyTasks : PopupBase
 
     public void ReplaceTask(DailyTaskView view)
     {
-        int slot = view.Task!.progressData.slot;
+        var slot = view.Task!.progressData.slot;
         view.Init(_tasks[slot] = _manager.ReplaceTask(view.Task, slot), this);
         Array.ForEach(_taskViews, static other => other.UpdateState());
     }
@@ -79,7 +79,7 @@ public sealed class PopupDailyTasks : PopupBase
     {
         _manager.ForceUpdateState();
         _manager.GetCurrentTasks(_tasks);
-        for (int slot = 0; slot < _taskViews.Length; slot++)
+        for (var slot = 0; slot < _taskViews.Length; slot++)
         {
             if (_tasks[slot] == _taskViews[slot].Task)
                 _taskViews[slot].UpdateState();

@@ -38,7 +38,7 @@ public sealed class SquadProgressData
 
     public override string ToString()
     {
-        string hero = heroData.baseID == 0 ? "" : $" heroID={heroData.ID}";
+        var hero = heroData.baseID == 0 ? "" : $" heroID={heroData.ID}";
         return $"{nameof(SquadProgressData)}(ID={ID} mapID={mapID} pos=({posX},{posY}) player={playerID}{hero})";
     }
 

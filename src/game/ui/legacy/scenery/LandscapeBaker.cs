@@ -110,7 +110,7 @@ public sealed class LandscapeBaker : Component
 
     private void MoveToRenderingLayer()
     {
-        bool isHalted = false;
+        var isHalted = false;
         foreach (var info in _spriteInfos)
         {
             isHalted |= HaltsAt(info);

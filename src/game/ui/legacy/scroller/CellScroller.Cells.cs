@@ -42,7 +42,7 @@ public sealed partial class CellScroller
     private Cell GetPooledCellOrCreate(int index)
     {
         var (template, viewType) = _controller!.GetCellTemplate(this, index);
-        for (int i = _pooledCells.Count - 1; i >= 0; i--)
+        for (var i = _pooledCells.Count - 1; i >= 0; i--)
         {
             var parked = _pooledCells[i];
             if (parked.TemplateId != template)

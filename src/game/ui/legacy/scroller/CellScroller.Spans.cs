@@ -22,15 +22,15 @@ public sealed partial class CellScroller
     /// <summary>The neighbour in a direction; false at an end of a list that does not loop.</summary>
     public bool TryChangeCellIndex(int index, int indexDirection, int cellsCount, out int newIndex)
     {
-        int next = index + indexDirection;
-        bool exists = index >= 0 && index < cellsCount && (Loop || (next >= 0 && next < cellsCount));
+        var next = index + indexDirection;
+        var exists = index >= 0 && index < cellsCount && (Loop || (next >= 0 && next < cellsCount));
         newIndex = exists ? (next + cellsCount) % cellsCount : 0;
         return exists;
     }
 
     private void PrepareVisibleCells(float scrollDistance)
     {
-        int count = _controller?.GetCellsCount(this) ?? 0;
+        var count = _controller?.GetCellsCount(this) ?? 0;
         if (count < 1)
         {
             ReleaseVisibleCellsToPool();
@@ -65,7 +65,7 @@ public sealed partial class CellScroller
 
     private UISpan PlaceOriginCell(int cellsCount)
     {
-        float size = _controller!.GetCellSize(this, _originCellIndex);
+        var size = _controller!.GetCellSize(this, _originCellIndex);
         var (before, after) = UseSpacingForSnap ? GetSpaceAroundCell(_originCellIndex, cellsCount) : (0, 0);
         if (GetVisibleCell(_originCellIndex) is { pos: var shown })
         {
@@ -113,7 +113,7 @@ public sealed partial class CellScroller
     /// <summary>False at an end of the list, and after a whole lap that led nowhere.</summary>
     private bool TryStep(ref Walk walk, int indexDirection)
     {
-        if (!TryChangeCellIndex(walk.Index, indexDirection, walk.CellsCount, out int next))
+        if (!TryChangeCellIndex(walk.Index, indexDirection, walk.CellsCount, out var next))
             return false;
         var (before, after) = GetSpaceAroundCell(next, walk.CellsCount);
         var span = CalcNextCellPos(walk.Span, next, indexDirection, before, after);
@@ -137,9 +137,9 @@ public sealed partial class CellScroller
 
     private UISpan CalcNextCellPos(UISpan previous, int nextIndex, int indexDirection, float before, float after)
     {
-        float size = _controller!.GetCellSize(this, nextIndex);
-        float gap = indexDirection > 0 ? before : after;
-        float min = indexDirection == Rising ? previous.max + gap : previous.min - gap - size;
+        var size = _controller!.GetCellSize(this, nextIndex);
+        var gap = indexDirection > 0 ? before : after;
+        var min = indexDirection == Rising ? previous.max + gap : previous.min - gap - size;
         return new UISpan(min, min + size);
     }
 

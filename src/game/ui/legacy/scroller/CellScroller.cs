@@ -67,7 +67,7 @@ public sealed partial class CellScroller : ScrollView
     {
         get
         {
-            float min = AlongAxis(Rect.LocalRect.Min - _visibleCellsParent.LocalPosition.XY);
+            var min = AlongAxis(Rect.LocalRect.Min - _visibleCellsParent.LocalPosition.XY);
             return new UISpan(min, min + scrollRectSize);
         }
     }
@@ -113,7 +113,7 @@ public sealed partial class CellScroller : ScrollView
     {
         var shown = ShownSpan;
         _visibleContentSpan.max = _visibleContentSpan.min + shown.size;
-        float distance = shown.min - _visibleContentSpan.min;
+        var distance = shown.min - _visibleContentSpan.min;
         PrepareVisibleCells(MathF.Abs(distance) < Dust ? 0 : distance);
     }
 
@@ -129,7 +129,7 @@ public sealed partial class CellScroller : ScrollView
     private void PlaceView(Cell cell)
     {
         var view = cell.CellRect;
-        float origin = AlongAxis(_visibleCellsParent.Pivot);
+        var origin = AlongAxis(_visibleCellsParent.Pivot);
         view.AnchorMin = WithAxis(view.AnchorMin, origin);
         view.AnchorMax = WithAxis(view.AnchorMax, origin);
         view.SizeDelta = WithAxis(view.SizeDelta, cell.size);

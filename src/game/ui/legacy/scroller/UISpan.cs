@@ -19,7 +19,7 @@ public record struct UISpan(float min, float max)
         float spaceAfter
     )
     {
-        float lead = isVertical ? spaceAfter : spaceBefore;
+        var lead = isVertical ? spaceAfter : spaceBefore;
         min = lead + pivot - (size + spaceBefore + spaceAfter) * normalizedPivotOffset;
         max = min + size;
     }

@@ -80,7 +80,7 @@ public sealed class BattleGeneratorData
     /// <summary>The first draws after seeding: the computer's lead in sites over the player, and its number of them.</summary>
     internal static (int lead, int sites) DrawEnemyShare(int allSites)
     {
-        int lead = Rng.Range(0, MaxLead(allSites) + 1);
+        var lead = Rng.Range(0, MaxLead(allSites) + 1);
         return (lead, Rng.Range(1, lead + (allSites - lead) / 2 + 1));
     }
 
@@ -129,7 +129,7 @@ public sealed class BattleGeneratorData
             return;
         }
         var chosen = new List<BuildData>();
-        for (int i = 0; i < numBuilds; i++)
+        for (var i = 0; i < numBuilds; i++)
         {
             var site = notUsedBuilds[Rng.Range(0, notUsedBuilds.Count)];
             notUsedBuilds.Remove(site);
@@ -160,7 +160,7 @@ public sealed class BattleGeneratorData
             return;
         }
         var targets = buildings.FindAll(building => building.owner == owner);
-        int perKind = Maths.CeilToInt((float)numUnits / kinds.Length);
+        var perKind = Maths.CeilToInt((float)numUnits / kinds.Length);
         foreach (var (_, warrior) in kinds)
             if (numUnits > 0)
                 numUnits -= Spread(warrior, Math.Min(perKind, numUnits), targets);
@@ -168,13 +168,13 @@ public sealed class BattleGeneratorData
 
     private static int Spread(WarriorType warrior, int portion, List<BuildData> targets)
     {
-        float share = (float)portion / targets.Count;
+        var share = (float)portion / targets.Count;
         float carried = 0;
-        int given = 0;
-        for (int i = 0; i < targets.Count; i++)
+        var given = 0;
+        for (var i = 0; i < targets.Count; i++)
         {
             carried += share;
-            int count = i == targets.Count - 1 ? portion - given : (int)carried;
+            var count = i == targets.Count - 1 ? portion - given : (int)carried;
             if (count > 0)
             {
                 targets[i].SetWarriors(warrior, count);
@@ -187,7 +187,7 @@ public sealed class BattleGeneratorData
 
     private static BuildType DrawType(List<BattleGeneratorConst.BuildingProbability> candidates)
     {
-        float roll = Rng.Range(0f, 100f);
+        var roll = Rng.Range(0f, 100f);
         float sum = 0;
         foreach (var candidate in candidates)
             if (roll <= (sum += candidate.probability))
@@ -203,7 +203,7 @@ public sealed class BattleGeneratorData
                 $"{NAME}: No buildings defined for hex_player_nmbr<={hex_player_nmbr}. "
                     + $"See Building Distribution settings in {BattleGeneratorConst.NAME}"
             );
-        float total = candidates.Sum(candidate => candidate.weight);
+        var total = candidates.Sum(candidate => candidate.weight);
         foreach (var candidate in candidates)
             candidate.probability = 100 / total * candidate.weight;
         return candidates;
@@ -211,7 +211,7 @@ public sealed class BattleGeneratorData
 
     private void CountEnemyHero(bool report)
     {
-        bool isBad = inputData.enemyHero?.HasErrors() == true;
+        var isBad = inputData.enemyHero?.HasErrors() == true;
         if (isBad && report)
             Log.Error($"{NAME}: Enemy hero '{inputData.enemyHero?.name}' has errors and won't be used in battle");
         ai_hero_have = inputData.enemyHero is null || isBad ? 0 : 1;
@@ -227,7 +227,7 @@ public sealed class BattleGeneratorData
 
     private void SizeForces()
     {
-        float unitsAtDistance = genConst.ai_unit_step * hexRingRadius;
+        var unitsAtDistance = genConst.ai_unit_step * hexRingRadius;
         ai_lvl = Math.Min(MaxLevel, Maths.CeilToInt(genConst.ai_lvl_step * hex_player_nmbr));
         ai_unit = Math.Min(MaxUnits, Maths.CeilToInt(unitsAtDistance * (1 - genConst.ai_unit_coef * build_dif)));
         ai_ability = Math.Min(
@@ -255,7 +255,7 @@ public sealed class BattleGeneratorData
 
     private int AmountOf(Item reward, float roll)
     {
-        float price = reward.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None);
+        var price = reward.baseObj.GetParamValue(ParamType.SaleCost, RarenessType.None);
         return Maths.CeilToInt(roll * (hex_difficulty / DifficultyPerRewardValue / (price > 0 ? price : 1)));
     }
 

@@ -81,7 +81,7 @@ public sealed class BuildMap : Component
     {
         if (recipe?.inputItems.WithBaseID(baseID) is not { } input)
             return 0;
-        int allInputs = recipe.inputItems.TotalAmount();
+        var allInputs = recipe.inputItems.TotalAmount();
         return (int)(storeMax / recipe.itemProduceAmount * allInputs * input.amount / allInputs);
     }
 
@@ -111,8 +111,8 @@ public sealed class BuildMap : Component
     /// <summary>Replaces the recipe by an idle one for a product.</summary>
     public Recipe SetRecipe(ItemBase itemBase)
     {
-        float time = itemBase.recipe.time == 0 ? 1 : itemBase.recipe.time;
-        float percent = buildData.GetParamValue(ParamType.ProduceInterval);
+        var time = itemBase.recipe.time == 0 ? 1 : itemBase.recipe.time;
+        var percent = buildData.GetParamValue(ParamType.ProduceInterval);
         if (percent != 0)
             time = percent / 100 * time;
 

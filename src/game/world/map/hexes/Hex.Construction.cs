@@ -10,7 +10,7 @@ public sealed partial class Hex
             return;
 
         // A hex saved after the clock was last saved is ahead of a restored clock, and waits for it.
-        float delta = (float)Math.Max(0, mapTime - data.time);
+        var delta = (float)Math.Max(0, mapTime - data.time);
         data.time = Math.Max(data.time, mapTime);
 
         switch (buildMap)
@@ -73,7 +73,7 @@ public sealed partial class Hex
 
     private void PullShortfall(Item required)
     {
-        int shortfall = required.amount - storeContainer.GetAmount(required.baseID);
+        var shortfall = required.amount - storeContainer.GetAmount(required.baseID);
         if (shortfall <= 0 || GlobalStoreController.Withdraw(required.baseID, shortfall) is not { amount: > 0 } taken)
             return;
         PutItem(taken.baseID, taken.amount);

@@ -21,7 +21,7 @@ public sealed partial class Hex
     {
         if (buildMap is not { status: BuildStatus.Produce or BuildStatus.Overflow } building)
             return;
-        float secondsLeft = building.buildData.cycleTimer;
+        var secondsLeft = building.buildData.cycleTimer;
         building.SetItemProduce();
         if (secondsLeft > 0)
         {
@@ -43,8 +43,8 @@ public sealed partial class Hex
             return;
         }
 
-        int batch = Math.Max(1, recipe.itemProduceAmount);
-        int cycles = amount / batch;
+        var batch = Math.Max(1, recipe.itemProduceAmount);
+        var cycles = amount / batch;
         foreach (var input in recipe.inputItems)
             if (input.amount > 0)
                 cycles = Math.Min(cycles, storeContainer.GetAmount(input.baseID) / input.amount);

@@ -86,7 +86,7 @@ public sealed partial class Hex : Component
 
     public int GetItemAmountInCaravans()
     {
-        int total = 0;
+        var total = 0;
         foreach (var caravan in _caravans)
             if (caravan.IsAlive())
                 total += caravan.items.TotalAmount();
@@ -95,7 +95,7 @@ public sealed partial class Hex : Component
 
     public int GetItemAmountInCaravans(int baseID)
     {
-        int total = 0;
+        var total = 0;
         foreach (var caravan in _caravans)
             if (caravan.IsAlive())
                 total += caravan.items.WithBaseID(baseID)?.amount ?? 0;
@@ -120,7 +120,7 @@ public sealed partial class Hex : Component
             BuildStatus.Produce or BuildStatus.Overflow => buildMap?.recipe?.inputItems,
             _ => null,
         };
-        int held = storeAmount;
+        var held = storeAmount;
         foreach (var item in storeContainer.store.ToArray())
         {
             if (needed?.WithBaseID(item.baseID) is not null)
@@ -145,7 +145,7 @@ public sealed partial class Hex : Component
         if (buildMap is not null && look.pivotBuild is not null)
             buildMap.Object.Position = look.pivotBuild.Position;
 
-        bool isUntouched = look.groupMain is null || buildMap is null;
+        var isUntouched = look.groupMain is null || buildMap is null;
         if (!isUntouched)
             look.groupRemove?.SetActive(false);
         hexView = CombiMesh.Create($"Hex{hexBase.type}{isUntouched}{data.variant}", look.Object);

@@ -70,8 +70,8 @@ public sealed class HexNavigation
         {
             if (HexTools.Distance(cell, target) < HexTools.Distance(nearest, target))
                 nearest = cell;
-            int steps = _reached[cell].steps + 1;
-            for (int direction = 1; direction <= Directions; direction++)
+            var steps = _reached[cell].steps + 1;
+            for (var direction = 1; direction <= Directions; direction++)
             {
                 var next = Lib.GetPositionByDirect(cell, direction);
                 if (!_cells.Contains(next) || (_reached.TryGetValue(next, out var known) && known.steps <= steps))
@@ -85,7 +85,7 @@ public sealed class HexNavigation
 
     private void Straighten(List<Vector3> corners)
     {
-        for (int i = 1; i < corners.Count - 1; )
+        for (var i = 1; i < corners.Count - 1; )
         {
             if (IsClear(corners[i - 1], corners[i + 1]))
                 corners.RemoveAt(i);
@@ -96,10 +96,10 @@ public sealed class HexNavigation
 
     private bool IsClear(Vector3 from, Vector3 to)
     {
-        int probes = Maths.CeilToInt(Vector3.Distance(from, to) / ProbeStep);
+        var probes = Maths.CeilToInt(Vector3.Distance(from, to) / ProbeStep);
         var rising = new Vector3(Clearance, 0, Clearance);
         var falling = new Vector3(Clearance, 0, -Clearance);
-        for (int i = 1; i < probes; i++)
+        for (var i = 1; i < probes; i++)
         {
             var point = Vector3.Lerp(from, to, (float)i / probes);
             if (

@@ -46,9 +46,9 @@ public static class HexTools
     /// <summary>The number of steps between two cells.</summary>
     public static int Distance(Vector2Int source, Vector2Int destination)
     {
-        int dx = destination.X - source.X;
-        int rows = Math.Abs(destination.Y - source.Y);
-        int lean = ((source.Y & 1) == 1) != (dx < 0) ? 1 : 0;
+        var dx = destination.X - source.X;
+        var rows = Math.Abs(destination.Y - source.Y);
+        var lean = ((source.Y & 1) == 1) != (dx < 0) ? 1 : 0;
         return rows + Math.Max(0, Math.Abs(dx) - (rows + lean) / 2);
     }
 

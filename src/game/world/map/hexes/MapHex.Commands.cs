@@ -17,12 +17,12 @@ public sealed partial class MapHex
     /// <summary>The buildings in a storage's reach that hold goods for a Store, or recruits for a Fort.</summary>
     public List<Hex> GetSuppliers(Hex collector, BuildType storeType)
     {
-        bool callsRecruits = storeType == BuildType.Fort;
+        var callsRecruits = storeType == BuildType.Fort;
         bool Supplies(Hex source) =>
             source.buildMap is { storeAmount: > 0 }
             && (source.buildType == BuildType.RecruitingHouse ? callsRecruits : !callsRecruits && !source.IsDepot);
 
-        int reach = (int)(collector.buildMap?.buildData.buildLevel.GetParamValue(ParamType.RadiusInfluence) ?? 0);
+        var reach = (int)(collector.buildMap?.buildData.buildLevel.GetParamValue(ParamType.RadiusInfluence) ?? 0);
         return
         [
             .. Enumerable
@@ -63,7 +63,7 @@ public sealed partial class MapHex
                 squad.AddItem(item.baseID, hex.TakeItem(item.baseID, item.amount)?.amount ?? 0);
                 continue;
             }
-            int unloaded = Math.Min(-item.amount, squad.GetItem(item.baseID).amount);
+            var unloaded = Math.Min(-item.amount, squad.GetItem(item.baseID).amount);
             squad.RemoveItem(item.baseID, unloaded);
             hex.PutItem(item.baseID, unloaded);
         }
@@ -81,7 +81,7 @@ public sealed partial class MapHex
             PopupManager.ShowPopup<PopupCaravanCreate>(true).Init(source, target);
             return;
         }
-        int missing = (target.buildMap?.GetItemProject(goods)?.amount ?? 0) - target.storeContainer.GetAmount(goods);
+        var missing = (target.buildMap?.GetItemProject(goods)?.amount ?? 0) - target.storeContainer.GetAmount(goods);
         if (missing > 0)
             SquadManager.CaravanCreate(source, target, goods, missing);
     }

@@ -41,8 +41,8 @@ public sealed partial class MapHex : MapHexBasis
     /// <summary>Ticks the next hundred hexes, so that a large map is spread over several frames.</summary>
     public void UpdateMap(double timeGame)
     {
-        int end = indexCheckedHex + HexesPerFrame;
-        for (int i = indexCheckedHex; i < end && i < hexs.Count; i++)
+        var end = indexCheckedHex + HexesPerFrame;
+        for (var i = indexCheckedHex; i < end && i < hexs.Count; i++)
             hexs[i].UpdateTime(timeGame);
         indexCheckedHex = end > hexs.Count ? 0 : end;
     }
@@ -92,7 +92,7 @@ public sealed partial class MapHex : MapHexBasis
 
     public int CountHexes(int playerID)
     {
-        int count = 0;
+        var count = 0;
         foreach (var hex in hexs)
             if (hex.data.playerID == playerID)
                 count++;

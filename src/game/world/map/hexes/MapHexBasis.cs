@@ -22,7 +22,7 @@ public abstract class MapHexBasis : Component
     /// <summary>The cell whose rectangle holds a point.</summary>
     public static Vector2Int GetPosition(Vector3 point)
     {
-        int row = (int)(point.Z + RowHeight / 2) / RowHeight;
+        var row = (int)(point.Z + RowHeight / 2) / RowHeight;
         return new Vector2Int((int)(point.X + ColumnWidth / 2 - RowShift(row)) / ColumnWidth, row);
     }
 

@@ -41,7 +41,7 @@ public sealed class HomePointer : Component
 
     private static bool IsLost(CameraManager camera)
     {
-        float reach = -camera.zoom * LostFrom;
+        var reach = -camera.zoom * LostFrom;
         foreach (var hex in WorldStatic.GetHexes(MapLayers.World))
         {
             if (Vector2.Distance(hex.Position.XZ, camera.Position.XZ) < reach)

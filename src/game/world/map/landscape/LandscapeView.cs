@@ -96,7 +96,7 @@ public sealed class LandscapeView : Component
     /// <summary>The enemy's strength goes by the distance from home, and so does the look of his outpost.</summary>
     private static int OutpostRank(Vector2Int cell)
     {
-        int distance = HexTools.Distance(MapLayers.Home, cell);
+        var distance = HexTools.Distance(MapLayers.Home, cell);
         return OutpostRankFrom.Count(from => distance >= from);
     }
 

@@ -27,7 +27,7 @@ public sealed class BuildingLevelObject
 
     public float GetPower()
     {
-        float interval = GetParamValue(ParamType.AttackInterval);
+        var interval = GetParamValue(ParamType.AttackInterval);
         return ItemParams.Strength(
             interval > 0 ? GetParamValue(ParamType.Attack) / interval : 1,
             GetParamValue(ParamType.Health)

@@ -86,7 +86,7 @@ public sealed partial class User
     /// <summary>Takes as much of an amount as there is, and returns the shortfall.</summary>
     public int RemoveMoney(int amount)
     {
-        int paid = Math.Min(amount, money);
+        var paid = Math.Min(amount, money);
         Pay(ItemIds.Money, paid);
         return amount - paid;
     }
@@ -155,8 +155,8 @@ public sealed partial class User
 
         // A new player gets the whole default bag; a damaged save gets back the entries that the game needs.
         // Until the world is first saved nothing can have been spent, so what is missing then was lost.
-        bool isNew = _bag.storeAmount == 0;
-        bool hasWorld = Storage.LoadAllHexData(MapLayers.World).Any();
+        var isNew = _bag.storeAmount == 0;
+        var hasWorld = Storage.LoadAllHexData(MapLayers.World).Any();
         foreach (var start in Defaults.GetDefaultBag())
             if (
                 isNew

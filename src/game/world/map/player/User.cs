@@ -124,7 +124,7 @@ public sealed partial class User
     {
         if (Storage.LoadUserRecipes() is { } record)
         {
-            foreach (int baseID in record.listBaseItemID)
+            foreach (var baseID in record.listBaseItemID)
             {
                 if (DataManager.GetItemBaseObject(baseID) is { } recipe)
                     _availableRecipes.Add(recipe);

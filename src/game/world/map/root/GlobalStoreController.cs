@@ -67,15 +67,15 @@ public static class GlobalStoreController
     /// <summary>What the buildings of a type hold and can hold. One under upgrade counts with its previous level.</summary>
     public static (int amount, float capacity) GetGlobalStoreAmountMax(BuildType buildType)
     {
-        int amount = 0;
+        var amount = 0;
         float capacity = 0;
-        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+        for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
         {
             foreach (var hex in WorldStatic.GetHexes(layer))
             {
                 if (hex.buildType != buildType || hex.buildMap is not { } building)
                     continue;
-                bool serves = !building.buildData.IsUnfinished && building.status != BuildStatus.Destroy;
+                var serves = !building.buildData.IsUnfinished && building.status != BuildStatus.Destroy;
                 if (!serves && building.level <= 1)
                     continue;
                 capacity += serves ? building.storeMax : building.PreviousLevelCapacity;

@@ -58,7 +58,7 @@ public sealed class TimeMachine : Component
 
     public static void UpdateAllMaps()
     {
-        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+        for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
             WorldStatic.GetHexMap(layer)?.UpdateAllHex(World.timeGame);
     }
 
@@ -116,10 +116,10 @@ public sealed class TimeMachine : Component
             UpdateAllMaps();
             UpdateAllMaps();
         }
-        double step = Math.Min(NextStep(), _timeGameDelta);
+        var step = Math.Min(NextStep(), _timeGameDelta);
         _timeGameDelta -= step;
         World.timeGame += step;
-        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+        for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
             foreach (var hex in WorldStatic.GetHexes(layer))
                 RunCyclesBefore(hex, World.timeGame);
         UpdateAllMaps();
@@ -133,7 +133,7 @@ public sealed class TimeMachine : Component
     {
         IsActive = false;
         SaveWorldTime();
-        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+        for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
             foreach (var hex in WorldStatic.GetHexes(layer).FindAll(static hex => hex.buildMap?.recipe is not null))
                 hex.ShowProducts();
         WorldEvents.TimeMachineEnd.Send();
@@ -143,14 +143,14 @@ public sealed class TimeMachine : Component
     // A step never passes the end of a construction, which may change what other buildings make.
     private static double NextStep()
     {
-        double step = double.MaxValue;
-        for (int layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
+        var step = double.MaxValue;
+        for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
         {
             foreach (var hex in WorldStatic.GetHexes(layer))
             {
                 if (hex.SecondsToNextEvent is not { } seconds)
                     continue;
-                double shortest = hex.buildStatus == BuildStatus.Building ? ShortestStep : ShortestStepOverCycles;
+                var shortest = hex.buildStatus == BuildStatus.Building ? ShortestStep : ShortestStepOverCycles;
                 step = Math.Min(step, Math.Max(seconds + hex.data.time - World.timeGame, shortest));
             }
         }
@@ -161,7 +161,7 @@ public sealed class TimeMachine : Component
     {
         while (hex is { buildStatus: BuildStatus.Produce, isActive: true, SecondsToNextEvent: { } seconds })
         {
-            double cycleEnd = hex.data.time + Math.Max(seconds, ShortestStep);
+            var cycleEnd = hex.data.time + Math.Max(seconds, ShortestStep);
             if (cycleEnd >= time)
                 return;
             hex.UpdateTime(cycleEnd);
@@ -174,7 +174,7 @@ public sealed class TimeMachine : Component
 
     // When the stored time is lost, the hexes still know how far the world had come.
     private static double LoadWorldTime() =>
-        double.TryParse(Prefs.GetString(WorldTimeKey, ""), CultureInfo.InvariantCulture, out double stored)
+        double.TryParse(Prefs.GetString(WorldTimeKey, ""), CultureInfo.InvariantCulture, out var stored)
         && double.IsFinite(stored)
             ? stored
             : WorldStatic.GetHexes(MapLayers.World).Select(hex => hex.data.time).DefaultIfEmpty().Max();

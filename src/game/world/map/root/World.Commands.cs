@@ -31,7 +31,7 @@ public sealed partial class World
     // On the map a project waits for its goods. The town is paid at once, before anything else can take the coins.
     private void SetBuildOnHex(Hex hex, BuildType type, int level)
     {
-        bool isInTown = hex.indexMap == MapLayers.Town;
+        var isInTown = hex.indexMap == MapLayers.Town;
         if (
             isInTown
             && DataManager.GetBuildingLevel(type, level) is { } next
@@ -100,7 +100,7 @@ public sealed partial class World
 
     private void BuyItems(List<Item> goods)
     {
-        int price = goods.Sum(item => item.amount * (int)BuyCost(item));
+        var price = goods.Sum(item => item.amount * (int)BuyCost(item));
         if (GetRootHex() is not { } home || !GameManager.User.TryPay(BaseItem.Money, price))
             return;
         home.PutItems(goods);
@@ -109,7 +109,7 @@ public sealed partial class World
 
     private void SellItems(List<Item> items)
     {
-        int proceeds = 0;
+        var proceeds = 0;
         foreach (var item in items)
             if (GetRootHex()?.TakeItem(item.baseID, item.amount) is { } sold)
                 proceeds += (int)(BuyCost(item) * sold.amount * SellShare);

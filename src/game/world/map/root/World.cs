@@ -43,7 +43,7 @@ public sealed partial class World : WorldStatic
                 HUDHexItems.ShowOver(hex);
 
         // The previous world's squad is destroyed by now, but its record still tells which hero led.
-        int? previousHero = User.LastHeroBaseID;
+        var previousHero = User.LastHeroBaseID;
         squadManager.Init();
         SetLoadedOrDefaultSquadsForUser();
         var owned = GameManager.User.heroSquads.FindAll(squad => squad.data.isActive);
@@ -136,7 +136,7 @@ public sealed partial class World : WorldStatic
         HexSelect(point);
 
         // Only an own hex has a menu that a second click, if not a double one, puts away; any other opens its sheet again.
-        bool opensSheet = HexSelected is { } clicked && (!clicked.IsBelongToHuman() || clicked.data.isImpassable);
+        var opensSheet = HexSelected is { } clicked && (!clicked.IsBelongToHuman() || clicked.data.isImpassable);
         if (HexSelected == before && !opensSheet)
         {
             if (!Pointer.IsDoubleClick)

@@ -16,8 +16,8 @@ public abstract partial class WorldStatic
     public static float GetGlobalStoreMax()
     {
         var home = GetHexMap(MapLayers.World)?.GetHex(MapLayers.Home)?.buildMap;
-        float percent = home?.buildData.buildLevel.GetParamValue(ParamType.StoreCapacity) ?? 0;
-        float capacity =
+        var percent = home?.buildData.buildLevel.GetParamValue(ParamType.StoreCapacity) ?? 0;
+        var capacity =
             percent * RequireTownBuild(BuildType.Store).buildData.GetParamValue(ParamType.StoreCapacity) / 100;
         foreach (var store in GetHexMapBuilds(BuildType.Store))
             capacity +=
@@ -67,7 +67,7 @@ public abstract partial class WorldStatic
 
     public static int GetAvaliableUnit(Squad squad, WarriorType warriorType)
     {
-        int band = Array.IndexOf(DataManager.ArmyKinds, warriorType);
+        var band = Array.IndexOf(DataManager.ArmyKinds, warriorType);
         return band < 0
             ? 0
             : Math.Min(squad.GetUnit(warriorType).amount, GetUnitsInRecruitingHouses()[band] / squad.SquadSize);

@@ -103,7 +103,7 @@ public abstract partial class WorldStatic : Component
     /// <summary>The builders in use: one for each work on the map. The town builds without them.</summary>
     public static int GetBuildingPoints()
     {
-        int busy = 0;
+        var busy = 0;
         foreach (var hex in GetHexes(MapLayers.World))
             if (hex.buildMap is { buildData.IsUnfinished: true })
                 busy++;

@@ -88,7 +88,7 @@ public sealed class EnemyHeroManager(SquadManager squadManager)
         ];
         foreach (var candidate in candidates)
             candidate.Weight += Appeal(hero, map, candidate.GetPosition());
-        int bestWeight = candidates.Max(candidate => candidate.Weight);
+        var bestWeight = candidates.Max(candidate => candidate.Weight);
         candidates.RemoveAll(candidate => candidate.Weight < bestWeight);
         var chosen = candidates[Rng.Range(0, candidates.Count)];
         if (chosen.Position == hero.CurrentHexPosition)
@@ -142,7 +142,7 @@ public sealed class EnemyHeroManager(SquadManager squadManager)
 
     private static EnemyHeroWaypoint? Consider(EnemyHero hero, MapHex map, Vector2Int cell)
     {
-        int weight = cell == hero.CurrentHexPosition ? StayingWeight : 0;
+        var weight = cell == hero.CurrentHexPosition ? StayingWeight : 0;
         if (map.GetHex(cell) is { } hex)
             return hex.IsBelongToHuman() || hex.data.isImpassable ? null : new EnemyHeroWaypoint(hex, weight);
         return DataManager.worldTilemap.TryGetHexData(cell, out var tile, out _) && !tile.isImpassable
@@ -152,8 +152,8 @@ public sealed class EnemyHeroManager(SquadManager squadManager)
 
     private static int Appeal(EnemyHero hero, MapHex map, Vector2Int cell)
     {
-        bool isNearby = HexTools.GetNeighborType(hero.CurrentHexPosition, cell) != HexTools.NeighborType.None;
-        bool watchesPlayer = HexTools
+        var isNearby = HexTools.GetNeighborType(hero.CurrentHexPosition, cell) != HexTools.NeighborType.None;
+        var watchesPlayer = HexTools
             .GetNeighborPositions(cell)
             .Values.Any(other => map.GetHex(other, Owners.Human) is not null && HexTools.Distance(cell, other) == 2);
         return (isNearby ? NearbyWeight : 0) + (watchesPlayer ? FrontierWeight : 0);

@@ -45,8 +45,8 @@ public static class MoveItemController
         {
             if (offer.Find(row => row.baseID == baseID) is { } offered)
             {
-                int present = target.storeContainer.GetAmount(baseID);
-                int amount = Math.Min(offered.amount, Math.Max(0, needed - present));
+                var present = target.storeContainer.GetAmount(baseID);
+                var amount = Math.Min(offered.amount, Math.Max(0, needed - present));
                 rows.Add(new ItemDataView(baseID, amount, needed == 0 ? 1 : (float)(present + amount) / needed));
             }
             else if (showAllItems)
@@ -87,7 +87,7 @@ public static class MoveItemController
         {
             if (_free == 0)
                 return null;
-            float amount = Math.Min(_free, offered.amount);
+            var amount = Math.Min(_free, offered.amount);
             _free -= amount;
             return new ItemDataView(offered.baseID, amount, (amount + _stored) / _capacity);
         }

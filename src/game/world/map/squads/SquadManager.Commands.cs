@@ -91,7 +91,7 @@ public sealed partial class SquadManager
     private static bool StepOntoGround(Squad squad, HexNavigation ground)
     {
         var start = squad.Position;
-        for (int attempt = 0; attempt < MaxPlacementTries; attempt++)
+        for (var attempt = 0; attempt < MaxPlacementTries; attempt++)
         {
             if (ground.DistanceToSurface(squad.Position) <= MaxDistanceOffGround)
                 return true;

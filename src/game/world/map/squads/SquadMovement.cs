@@ -85,7 +85,7 @@ public sealed class SquadMovement : Component
         _point1 = Position;
         _point2 = _pathCorners[_pathIndex];
         _dist = 0;
-        float length = Vector3.Distance(_point1, _point2);
+        var length = Vector3.Distance(_point1, _point2);
         _step = _speedMove * _heroSpeedCorrect / Math.Max(length, ArrivalDistance);
         if (length >= ArrivalDistance)
             _toRotation = Maths.LookRotation(_point2 - _point1);

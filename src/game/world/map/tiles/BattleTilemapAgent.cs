@@ -35,7 +35,7 @@ public sealed class BattleTilemapAgent
         var position = inputData.hexPosition;
         if (!TryGetHexData(position, out var tile, out var hexData))
             return null;
-        int distance = TilemapUtility.GetHexRingRadius(new Vector3Int(position.X, position.Y, 0), layerData.mapCenter);
+        var distance = TilemapUtility.GetHexRingRadius(new Vector3Int(position.X, position.Y, 0), layerData.mapCenter);
         var battle = new BattleGeneratorData();
         battle.Generate(inputData, layerData.generatorConst, hexData, tile, distance, forInspector: false);
         return battle;

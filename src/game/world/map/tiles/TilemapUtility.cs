@@ -18,7 +18,7 @@ public static class TilemapUtility
 
     public static Vector3Int HexToCube(Vector3Int position)
     {
-        int x = position.X - (position.Y >> 1);
+        var x = position.X - (position.Y >> 1);
         return new Vector3Int(x, -x - position.Y, position.Y);
     }
 
@@ -35,9 +35,9 @@ public static class TilemapUtility
         var cube = Walk(centerCube, RingStartDirection, radius);
         if (radius < 1)
             _tempPositions.Add(cube);
-        for (int direction = 0; direction < _cubeDirections.Length; direction++)
+        for (var direction = 0; direction < _cubeDirections.Length; direction++)
         {
-            for (int step = 0; step < radius; step++)
+            for (var step = 0; step < radius; step++)
             {
                 _tempPositions.Add(cube);
                 cube = GetCubeNeighbor(cube, direction);
@@ -50,7 +50,7 @@ public static class TilemapUtility
     public static List<Vector3Int> GetHexRingPositions(Vector3Int centerHex, int radius)
     {
         var ring = GetCubeRingPositions(HexToCube(centerHex), radius);
-        for (int i = 0; i < ring.Count; i++)
+        for (var i = 0; i < ring.Count; i++)
             ring[i] = CubeToHex(ring[i]);
         return ring;
     }

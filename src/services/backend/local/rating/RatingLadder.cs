@@ -65,7 +65,7 @@ internal sealed class RatingLadder(BackendDatabase database, Account account)
     public List<LeaderboardEntry> ListRivals(GetLeaderboardRequest board)
     {
         var rivals = Rivals;
-        int count = board.IsAroundPlayer ? rivals.Count : Math.Clamp(board.MaxResultsCount, 0, rivals.Count);
+        var count = board.IsAroundPlayer ? rivals.Count : Math.Clamp(board.MaxResultsCount, 0, rivals.Count);
         return rivals[^count..]
             .ConvertAll(rival => new LeaderboardEntry(
                 rival.Id,
@@ -130,7 +130,7 @@ internal sealed class RatingLadder(BackendDatabase database, Account account)
     private static long[] ReadNumbers(Account owner, string key) =>
         Array.ConvertAll(
             owner.ReadText(HiddenShelf, key)?.Split(' ') ?? [],
-            text => long.TryParse(text, CultureInfo.InvariantCulture, out long number) ? number : -1
+            text => long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : -1
         );
 
     private RatingSeason AdvanceSeason()
@@ -151,8 +151,8 @@ internal sealed class RatingLadder(BackendDatabase database, Account account)
         if (!Season.AcceptsResults(fight.Season, Clock.UtcNow))
             return Store(fight with { State = FightState.Dropped });
 
-        int before = Score;
-        int after = RatingRules.ScoreAfter(before, fight.EnemyScore, isVictory);
+        var before = Score;
+        var after = RatingRules.ScoreAfter(before, fight.EnemyScore, isVictory);
         var standing = new JsonObject
         {
             // The season of the last fight, by which the game knows that a season's reward is due.

@@ -23,14 +23,14 @@ internal static class RatingRivals
         dice.Shuffle(names);
 
         var rivals = new List<Rival>(climbers + Champions);
-        for (int i = 0; i < climbers + Champions; i++)
+        for (var i = 0; i < climbers + Champions; i++)
         {
-            int score =
+            var score =
                 i < climbers
                     ? i * Step + dice.Next(Step)
                     : TopDivisionScore + (i - climbers) * ChampionStep + dice.Next(ChampionStep);
-            int frames = Math.Min(Frames, 2 + score * Frames / TopDivisionScore);
-            string name = names[i] == playerName ? names[^1] : names[i];
+            var frames = Math.Min(Frames, 2 + score * Frames / TopDivisionScore);
+            var name = names[i] == playerName ? names[^1] : names[i];
             rivals.Add(new("rival-" + i, name, score, dice.Next(Avatars), dice.Next(frames)));
         }
         return rivals;
@@ -41,7 +41,7 @@ internal static class RatingRivals
         using var lists = JsonDocument.Parse(Content.ReadText("data/names.json"));
         var (first, last) = (Read("first"), Read("last"));
         var names = new string[first.Count * last.Count];
-        for (int i = 0; i < names.Length; i++)
+        for (var i = 0; i < names.Length; i++)
             names[i] = first[i / last.Count] + " " + last[i % last.Count];
         return names;
 

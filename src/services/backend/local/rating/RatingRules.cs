@@ -19,7 +19,7 @@ internal static class RatingRules
 
     public static int ScoreAfter(int score, int opponentScore, bool isVictory)
     {
-        int odds = Math.Clamp(opponentScore - score, -MostLead, MostLead) / LeadPerPoint;
+        var odds = Math.Clamp(opponentScore - score, -MostLead, MostLead) / LeadPerPoint;
         return isVictory ? score + Win + odds : Math.Max(0, score - (Loss - odds));
     }
 }

@@ -14,7 +14,7 @@ internal sealed record RatingSeason(int Number, DateTime Start)
         var sinceAnnounced = now - Start + RatingRules.Announcement;
         if (sinceAnnounced < TimeSpan.Zero)
             return this with { Start = now };
-        int passed = (int)(sinceAnnounced.Ticks / Period.Ticks);
+        var passed = (int)(sinceAnnounced.Ticks / Period.Ticks);
         return new(Number + passed, Start.AddTicks(passed * Period.Ticks));
     }
 

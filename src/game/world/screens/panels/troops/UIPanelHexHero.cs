@@ -17,7 +17,7 @@ public sealed partial class UIPanelHexHero : Component
         _heroAvatar.Init(hero);
         _labelPower.Text = Numerals.Of(hero.GetPower());
         _listUnits.Init(squad);
-        bool hasSquads = squad.units.Exists(unit => unit.amount >= squad.SquadSize);
+        var hasSquads = squad.units.Exists(unit => unit.amount >= squad.SquadSize);
         _listUnits.Object.SetActive(hasSquads);
         _noSquads.SetActive(!hasSquads);
         _labelSquadSize.Text = hasSquads
