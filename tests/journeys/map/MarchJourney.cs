@@ -34,7 +34,7 @@ public sealed class MarchJourney : Journey
 
         WorldStatic.instance!.RevealEnemyHex(Sea.X, Sea.Y);
         var start = Hero.position;
-        Click("HUD/Current");
+        DoubleClick(PlaceOf("HUD/Current"));
         Click("HUD/Hero0");
         WaitForCamera();
         Assert.True(Hero.GetInChildren<HeroSelectionRune>()!.Get<Renderer>()!.Enabled);
