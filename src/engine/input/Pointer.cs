@@ -147,9 +147,12 @@ public static class Pointer
         var target = PressedBy(e.Hit) ?? e.Hit;
         IsDoubleClick = !Input.IsBelatedPress && WouldDoubleClick(e.Position);
         if (!IsDoubleClick)
-            (_lastPress, _sinceLastPress) = ((target, e.Position), 0);
+            _lastPress = (target, e.Position);
         else if (target != _lastPress.Target)
             Input.WithholdPress();
+
+        // A third click in such a run has seen no more than the second.
+        _sinceLastPress = 0;
     }
 
     private static SceneObject? PressedBy(SceneObject? hit) =>

@@ -95,6 +95,7 @@ public sealed class InterfaceTests : EngineTest
 
     [Theory]
     [InlineData("at once", 0, false)]
+    [InlineData("at the third click", 0, false)]
     [InlineData("after a look", 1, false)]
     [InlineData("elsewhere", 1, false)]
     [InlineData("and drags", 1, true)]
@@ -114,6 +115,12 @@ public sealed class InterfaceTests : EngineTest
         opener.Clicked += () => window.SetActive(true);
         Seconds(0.5f);
         Click(Middle);
+        if (how == "at the third click")
+        {
+            Seconds(0.3f);
+            Click(Middle);
+            Seconds(0.2f);
+        }
         Seconds(how == "after a look" ? 0.4f : 0.1f);
         var place = how == "elsewhere" ? Middle / 2 : Middle;
         Swipe(place, how == "and drags" ? Vector2.Zero : place);

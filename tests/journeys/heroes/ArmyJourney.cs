@@ -44,7 +44,7 @@ public sealed class ArmyJourney : Journey
         LeaveTheCoinsSection();
 
         GameManager.User.crystals = 4;
-        Click("Purchase/Buy");
+        DoubleClick(PlaceOf("Purchase/Buy"));
         Assert.Equal((level, 4), (CurrentHero.level, GameManager.User.crystals));
         Click("Purchase/Buy");
         Assert.Equal((level + 1, 0), (CurrentHero.level, GameManager.User.crystals));

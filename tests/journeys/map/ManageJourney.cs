@@ -130,7 +130,7 @@ public sealed class ManageJourney : Journey
         WaitUntil(() => carpentry.buildMap!.recipe!.isActive, "the carpentry to get its wood");
 
         var popup = OpenInfo<PopupHexConversion>(Meadow);
-        Click("PopupHexConversion/Stop");
+        DoubleClick(PlaceOf("PopupHexConversion/Stop"));
         var (made, left) = (carpentry.buildMap!.storeAmount, carpentry.buildMap.recipe!.timer);
         WaitSeconds(2);
         Assert.Equal(

@@ -34,7 +34,7 @@ public sealed class MarchJourney : Journey
 
         WorldStatic.instance!.RevealEnemyHex(Sea.X, Sea.Y);
         var start = Hero.position;
-        Click("HUD/Current");
+        DoubleClick(PlaceOf("HUD/Current"));
         Click("HUD/Hero0");
         WaitForCamera();
         Assert.True(Hero.GetInChildren<HeroSelectionRune>()!.Get<Renderer>()!.Enabled);
@@ -130,7 +130,7 @@ public sealed class MarchJourney : Journey
         Dismiss(WaitFor<PopupHeroArmy>());
         Assert.Equal($"{squads + 1}", TextOf("PopupHexEnemy/Units/Unit"));
 
-        Click("PopupHexEnemy/Action");
+        DoubleClick(PlaceOf("PopupHexEnemy/Action"));
         Assert.Equal((true, Texts.Get("Popup.53")), (Hero.isMoved, TextOf("PopupHexEnemy/Action")));
         Click("PopupHexEnemy/Action");
         Assert.Equal((false, Texts.Get("Popup.52")), (Hero.isMoved, TextOf("PopupHexEnemy/Action")));

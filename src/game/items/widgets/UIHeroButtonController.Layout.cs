@@ -26,7 +26,7 @@ public sealed partial class UIHeroButtonController
         AddEntry("Army", "icons/army", controller.OnClickArmy, "Map.Hero.Army");
         AddEntry("Gear", "icons/helmet", controller.OnClickInventory, "Map.Hero.Gear");
 
-        var button = root.AddPictureButton("Current", "ui/round_blue", controller.OnClickHeroButton, size, size);
+        var button = root.AddPictureButton("Current", "ui/round_blue", controller.OnClickPortrait, size, size);
         controller.Portrait = UIHeroAvatar.AddTo(button.Face, size);
 
         var closed = drawer.LocalScale = new Vector3(0, 1, 1);

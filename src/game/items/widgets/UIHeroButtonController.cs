@@ -32,6 +32,13 @@ public sealed partial class UIHeroButtonController : Component
         ClickOnMap();
     }
 
+    public void OnClickPortrait()
+    {
+        // A double click would only flash the drawer.
+        if (!Pointer.IsDoubleClick)
+            OnClickHeroButton();
+    }
+
     public void OnClickHeroButton()
     {
         _isOpen = !_isOpen;

@@ -42,6 +42,9 @@ public sealed partial class UIPanelItemRecipe : Component
 
     public void StopProduce()
     {
+        // A double click would let it run on.
+        if (Pointer.IsDoubleClick)
+            return;
         _hex!.isWait = !_hex.isWait;
         HexEvents.HexDataSave.Send(_hex);
         UpdateRecipe();

@@ -52,7 +52,8 @@ public sealed class PopupHeroInventoryPurchaseHeroExp : PopupBase
             purchaseButtonShine.SetActive(true);
             return;
         }
-        if (isAdding)
+        // A double click has not read that it needs another.
+        if (isAdding || Pointer.IsDoubleClick)
             return;
         if (!GameManager.User.TryPay(BaseItem.Crystal, _price))
         {

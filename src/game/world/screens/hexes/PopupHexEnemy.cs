@@ -52,7 +52,8 @@ public sealed partial class PopupHexEnemy : HexSheet
 
     public void HeroAction()
     {
-        if (!_squad.IsAlive())
+        // A double click would stop the hero before his first step.
+        if (!_squad.IsAlive() || Pointer.IsDoubleClick)
             return;
         switch (NextStep(_squad))
         {
