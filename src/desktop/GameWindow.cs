@@ -68,7 +68,15 @@ public sealed class GameWindow : IDisposable
             App.GameStart.ReadContent();
         });
         var window = new GameWindow(isForPlay);
-        reading.GetAwaiter().GetResult();
+        try
+        {
+            reading.GetAwaiter().GetResult();
+        }
+        catch
+        {
+            window.Dispose();
+            throw;
+        }
         var room = App.GameStart.FirstPages.Sum(page => page.Width * page.Height * sizeof(uint));
         NativeHeap.MakeRoom(room + RoomToSpare);
         return window;
