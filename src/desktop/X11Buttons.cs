@@ -8,8 +8,6 @@ namespace Hexhold.Desktop;
 /// </summary>
 internal sealed unsafe class X11Buttons(nint display)
 {
-    private const string Xlib = "libX11.so.6";
-    private const int ButtonPress = 4;
     private const int ButtonRelease = 5;
     private const int LeftButton = 1;
 
@@ -17,9 +15,9 @@ internal sealed unsafe class X11Buttons(nint display)
 
     public static bool CanOpenDisplay()
     {
-        if (!NativeLibrary.TryLoad(Xlib, out _) || XOpenDisplay(0) is not (not 0 and var probe))
+        if (!X11.TryOpen(out var probe))
             return false;
-        XCloseDisplay(probe);
+        X11.XCloseDisplay(probe);
         return true;
     }
 
@@ -36,49 +34,27 @@ internal sealed unsafe class X11Buttons(nint display)
     public List<(bool IsDown, Vector2 Position)> Peek()
     {
         _seen.Clear();
-        XEvent unused;
+        X11.Event unused;
         XCheckIfEvent(display, &unused, &Note, 0);
         return _seen;
     }
 
     [UnmanagedCallersOnly]
-    private static int Note(nint display, XEvent* e, nint argument)
+    private static int Note(nint display, X11.Event* e, nint argument)
     {
-        if (e->Type is ButtonPress or ButtonRelease && e->Button == LeftButton)
-            _seen.Add((e->Type == ButtonPress, new Vector2(e->X, e->Y)));
+        if (e->Type is X11.ButtonPress or ButtonRelease && e->Button == LeftButton)
+            _seen.Add((e->Type == X11.ButtonPress, new Vector2(e->X, e->Y)));
         return 0;
     }
 
-    [DllImport(Xlib)]
-    private static extern nint XOpenDisplay(nint name);
-
-    [DllImport(Xlib)]
-    private static extern void XCloseDisplay(nint display);
-
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XCheckIfEvent(
         nint display,
-        XEvent* found,
-        delegate* unmanaged<nint, XEvent*, nint, int> accepts,
+        X11.Event* found,
+        delegate* unmanaged<nint, X11.Event*, nint, int> accepts,
         nint argument
     );
 
     [DllImport("libGL.so.1")]
     private static extern nint glXGetCurrentDisplay();
-
-    [StructLayout(LayoutKind.Explicit, Size = 192)]
-    private struct XEvent
-    {
-        [FieldOffset(0)]
-        public int Type;
-
-        [FieldOffset(64)]
-        public int X;
-
-        [FieldOffset(68)]
-        public int Y;
-
-        [FieldOffset(84)]
-        public int Button;
-    }
 }

@@ -6,7 +6,6 @@ namespace Hexhold.Desktop;
 /// <summary>A window with a text and a button. The X server draws all of it, so it needs no OpenGL and no content.</summary>
 internal sealed unsafe class X11Notice
 {
-    private const string Xlib = "libX11.so.6";
     private const int LongestLine = 72;
     private const int Margin = 24;
     private const int ButtonWidth = 120;
@@ -17,7 +16,6 @@ internal sealed unsafe class X11Notice
     private const int Green = 0x3f8a24;
     private const int White = 0xffffff;
     private const int KeyPress = 2;
-    private const int ButtonPress = 4;
     private const int Expose = 12;
     private const int ClientMessage = 33;
     private const int WantedEvents = 1 | 4 | 1 << 15;
@@ -59,11 +57,11 @@ internal sealed unsafe class X11Notice
     /// <summary>Returns once the player has closed the window, or at once if there is no display.</summary>
     public static void Show(string text)
     {
-        if (!NativeLibrary.TryLoad(Xlib, out _) || XOpenDisplay(0) is not (not 0 and var display))
+        if (!X11.TryOpen(out var display))
             return;
         var notice = new X11Notice(display, text);
         while (!notice.IsClosedByNextEvent()) { }
-        XCloseDisplay(display);
+        X11.XCloseDisplay(display);
     }
 
     private static IEnumerable<string> Wrap(string text)
@@ -83,14 +81,14 @@ internal sealed unsafe class X11Notice
 
     private bool IsClosedByNextEvent()
     {
-        Event next;
+        X11.Event next;
         XNextEvent(_display, &next);
         if (next.Type == Expose)
             Draw();
         return next.Type switch
         {
             ClientMessage => true,
-            ButtonPress => _button.Contains(new Vector2(next.X, next.Y)),
+            X11.ButtonPress => _button.Contains(new Vector2(next.X, next.Y)),
             KeyPress => XLookupKeysym(&next, 0) is ' ' or 0xff0d or 0xff1b or 0xff8d,
             _ => false,
         };
@@ -111,16 +109,10 @@ internal sealed unsafe class X11Notice
     private void Write(string text, int x, int y) =>
         XDrawString16(_display, _window, _pen, x, y, Encoding.BigEndianUnicode.GetBytes(text), text.Length);
 
-    [DllImport(Xlib)]
-    private static extern nint XOpenDisplay(nint name);
-
-    [DllImport(Xlib)]
-    private static extern void XCloseDisplay(nint display);
-
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern nint XDefaultRootWindow(nint display);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern nint XCreateSimpleWindow(
         nint display,
         nint parent,
@@ -133,43 +125,43 @@ internal sealed unsafe class X11Notice
         nint background
     );
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern nint XCreateGC(nint display, nint window, nint valueMask, nint values);
 
-    [DllImport(Xlib, CharSet = CharSet.Ansi)]
+    [DllImport(X11.Library, CharSet = CharSet.Ansi)]
     private static extern nint XLoadQueryFont(nint display, string name);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XSetFont(nint display, nint pen, nint font);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XSetForeground(nint display, nint pen, nint color);
 
-    [DllImport(Xlib, CharSet = CharSet.Ansi)]
+    [DllImport(X11.Library, CharSet = CharSet.Ansi)]
     private static extern void XStoreName(nint display, nint window, string name);
 
-    [DllImport(Xlib, CharSet = CharSet.Ansi)]
+    [DllImport(X11.Library, CharSet = CharSet.Ansi)]
     private static extern nint XInternAtom(nint display, string name, int onlyIfExists);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XSetWMProtocols(nint display, nint window, nint* protocols, int count);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XSelectInput(nint display, nint window, nint events);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XMapRaised(nint display, nint window);
 
-    [DllImport(Xlib)]
-    private static extern void XNextEvent(nint display, Event* next);
+    [DllImport(X11.Library)]
+    private static extern void XNextEvent(nint display, X11.Event* next);
 
-    [DllImport(Xlib)]
-    private static extern nint XLookupKeysym(Event* key, int index);
+    [DllImport(X11.Library)]
+    private static extern nint XLookupKeysym(X11.Event* key, int index);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XFillRectangle(nint display, nint window, nint pen, int x, int y, int width, int height);
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern void XDrawString16(
         nint display,
         nint window,
@@ -191,18 +183,5 @@ internal sealed unsafe class X11Notice
 
         [FieldOffset(88)]
         public int Ascent;
-    }
-
-    [StructLayout(LayoutKind.Explicit, Size = 192)]
-    private struct Event
-    {
-        [FieldOffset(0)]
-        public int Type;
-
-        [FieldOffset(64)]
-        public int X;
-
-        [FieldOffset(68)]
-        public int Y;
     }
 }

@@ -5,8 +5,6 @@ namespace Hexhold.Desktop;
 /// <summary>Hears of the display's end, as when the player logs out. The X library then ends the program without a word.</summary>
 internal static unsafe class X11Session
 {
-    private const string Xlib = "libX11.so.6";
-
     private static Action? _end;
 
     /// <summary>Gives the program a last moment, on the thread that owns the window.</summary>
@@ -25,6 +23,6 @@ internal static unsafe class X11Session
         return 0;
     }
 
-    [DllImport(Xlib)]
+    [DllImport(X11.Library)]
     private static extern nint XSetIOErrorHandler(delegate* unmanaged<nint, int> handler);
 }
