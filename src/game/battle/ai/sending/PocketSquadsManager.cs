@@ -150,7 +150,6 @@ public sealed class PocketSquadsManager : IDisposable
                 .Key;
 
         public bool NeedToMakeDecision() =>
-            Attackers.Count > LongestBurst
-            || Time.Now - _lastAddingTime >= Rng.Range(DecisionMinTime, DecisionMaxTime);
+            Attackers.Count > LongestBurst || Time.Now - _lastAddingTime >= Rng.Range(DecisionMinTime, DecisionMaxTime);
     }
 }
