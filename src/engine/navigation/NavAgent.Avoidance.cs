@@ -40,6 +40,9 @@ public sealed partial class NavAgent
     /// <summary>How far it heads off its way to get round others, in degrees.</summary>
     private float _detour;
 
+    /// <summary>The way it goes round an obstacle: to the left if positive, and 0 away from any.</summary>
+    private float _side;
+
     /// <summary>How much ground it keeps free around its radius.</summary>
     public float Elbowroom { get; set; }
 
@@ -109,6 +112,8 @@ public sealed partial class NavAgent
     private Vector2 AvoidObstacles(NavSurface surface, Vector2 step)
     {
         var isWalking = _intent != Vector2.Zero;
+        var sideBefore = _side;
+        _side = 0f;
         foreach (var obstacle in surface.Obstacles)
         {
             if (!obstacle.Covers(Point) || (isWalking && obstacle.Covers(_path.Points[_corner])))
@@ -122,7 +127,11 @@ public sealed partial class NavAgent
 
             // Its lane may run through the obstacle, and would pull it back.
             _nextLaneTime = Time.Now + SecondsOutOfLane;
-            var along = new Vector2(-outward.Y, outward.X) * MathF.CopySign(step.Length(), Cross(outward, step));
+
+            // Held up by somebody beside the obstacle, its steps lead straight in, and would turn now left, now right.
+            var side = Cross(outward, step);
+            _side = sideBefore != 0f && MathF.Abs(side) < inward ? sideBefore : side;
+            var along = new Vector2(-outward.Y, outward.X) * MathF.CopySign(step.Length(), _side);
             return surface.Mesh.IsWalkable(Point + along) ? along : step;
         }
         return step;

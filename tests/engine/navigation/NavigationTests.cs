@@ -161,6 +161,31 @@ public sealed class NavigationTests : EngineTest
         Assert.True(Vector3.Distance(walker.Position, goal) < 0.1f);
     }
 
+    [Fact]
+    public void Somebody_who_stands_beside_a_building_holds_nobody_up_there()
+    {
+        var mesh = new NavMesh(Area, 0.5f, _ => true);
+        SceneObject.Create("Surface").Add(new NavSurface(mesh));
+        new NavObstacle(new Vector2(2.6f, 1.9f)).Place(At(0, 0));
+        var stranded = new List<NavAgent>();
+        for (var degrees = 0; degrees < 360; degrees += 10)
+        {
+            var (walker, guard) = (new NavAgent(), new NavAgent());
+            guard.Warp(OnEdge(degrees + 25));
+            walker.Warp(OnEdge(degrees));
+            mesh.CalculatePath(walker.Position, OnEdge(degrees + 170) * 3, _path);
+            walker.SetPath(_path);
+            Seconds(12);
+            if (walker.RemainingDistance > 1)
+                stranded.Add(walker);
+            walker.Leave();
+            guard.Leave();
+        }
+        Assert.Empty(stranded);
+
+        static Vector3 OnEdge(float degrees) => (Maths.Direction(degrees) * new Vector2(2.5f, 1.8f)).ToXZ();
+    }
+
     private static Vector3 At(float x, float z) => new(x, 0, z);
 
     private static Vector3 RandomPoint() => At(Rng.Range(-19f, 19f), Rng.Range(-9f, 9f));

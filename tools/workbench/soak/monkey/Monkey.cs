@@ -213,7 +213,6 @@ internal sealed class Monkey(Random dice)
                 Attack,
                 EnterCampaign,
                 EnterMission,
-                EnterMission,
                 EnterRatingFight,
                 EnterRatingFight,
                 FinishTasks,
@@ -249,7 +248,10 @@ internal sealed class Monkey(Random dice)
     {
         if (FindAll("Abilities/Mercenaries/Button").FirstOrDefault() is not RectObject button)
             return;
-        Hands.Drag(button.ScreenRect.Center, Boss is { } boss ? ScreenOf(boss) : Thing());
+
+        // Those who fall on a boss fight at once, and those beside him have to go after him.
+        var aside = new Vector2(dice.Next(-150, 150), dice.Next(-150, 150));
+        Hands.Drag(button.ScreenRect.Center, Boss is { } boss ? ScreenOf(boss) + aside : Thing());
     }
 
     private static void FollowLesson()
@@ -262,17 +264,22 @@ internal sealed class Monkey(Random dice)
     {
         if (Realm.Frontier is not { Count: > 0 } frontier)
             return;
-        var hex = OneOf(frontier);
+
+        // The bosses are few, and a battle with one is the hardest on the troops' wits.
+        var lairs = frontier.FindAll(hex =>
+            BattleScenes.FieldOf(DataManager.battleTilemap.tilemap[hex.position].sceneName)?.Boss is not null
+        );
+        var hex = OneOf(lairs.Count > 0 && dice.Next(2) == 0 ? lairs : frontier);
         Note($"attack {hex.position}", () => WorldEvents.SceneBattleLoad.Send(hex, User.CurrentHero));
+        if (dice.Next(2) == 0 && TryWaitUntil(() => IsFighting, seconds: 5))
+            FightOn();
     }
 
     private void EnterCampaign() => Note("go to the campaign map", () => SceneLoader.LoadCampaignMapScene());
 
     private void EnterMission()
     {
-        // The bosses are few, and a battle with one is the hardest on the troops' wits.
-        var missions = DataManager.campaign.Missions;
-        var mission = OneOf(dice.Next(2) == 0 ? missions : missions.FindAll(entry => entry.Boss is not null));
+        var mission = OneOf(DataManager.campaign.Missions);
         Note(
             $"start mission {mission.Index}",
             () =>
