@@ -32,9 +32,10 @@ public sealed partial class SquadPresenter
             return null;
 
         var sight = _controller.playerModel.armyConfig.GetUnitTTX(WarriorType.Archer).attackDistance;
-        return battleState.SquadsOnField.Find(other =>
-            IsEnemy(other) && other.token.OverlapEllipseArea(token.position, sight)
-        );
+        foreach (var other in battleState.SquadsOnField)
+            if (IsEnemy(other) && other.token.OverlapEllipseArea(token.position, sight))
+                return other;
+        return null;
     }
 
     /// <summary>On its way a squad fights every unit it meets, but of the buildings only its destination.</summary>
