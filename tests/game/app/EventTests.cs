@@ -51,6 +51,20 @@ public sealed class EventTests : EngineTest
     }
 
     [Fact]
+    public void ADeclaredEventKnowsItsListenersByTheirOwnHandlers()
+    {
+        var ping = new GameEvent<string, int>(Ping);
+        var (gone, alive) = (Listen("gone"), Listen("alive"));
+        ping.Subscribe(gone.OnCount);
+        ping.Subscribe(alive.OnCount);
+        gone.Object.DestroyNow();
+        ping.Send("first", 1);
+        ping.Unsubscribe(alive.OnCount);
+        ping.Send("second", 2);
+        Assert.Equal(["alive ping", "alive first 1", "alive ping"], _heard);
+    }
+
+    [Fact]
     public void ARankRunsEveryLiveTokenOnceWhateverHappensDuringThePass()
     {
         ExpectError("boom");
@@ -87,6 +101,8 @@ public sealed class EventTests : EngineTest
     private sealed class Listener(List<string> heard) : Component, IStringEventHandler
     {
         public void OnPing() => StringEvent("ping");
+
+        public void OnCount(string what, int count) => StringEvent($"{what} {count}");
 
         public void StringEvent(string message) => heard.Add($"{Name} {message}");
     }

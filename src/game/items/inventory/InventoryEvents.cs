@@ -12,6 +12,8 @@ public static class InventoryEvents
     public static readonly GameEvent<UIInventoryCell> InventoryItemDragEndSound = new(
         EventName.InventoryItemDragEndSound
     );
+
+    /// <summary>From where, what, to where, and the entry that holds it now.</summary>
     public static readonly GameEvent<ContainerItems_Old, Item, ContainerItems_Old, Item> InventoryItemMoved = new(
         EventName.InventoryItemMoved
     );
@@ -26,9 +28,13 @@ public static class InventoryEvents
     public static readonly GameEvent InventoryShow = new(EventName.InventoryShow);
     public static readonly GameEvent<InventoryState> InventoryState = new(EventName.InventoryState);
     public static readonly GameEvent InventoryUpdate = new(EventName.InventoryUpdate);
+
+    /// <summary>The item, and where its flight begins and ends.</summary>
     public static readonly GameEvent<Item, Vector3, Vector3> ItemFlyToPoint = new(EventName.ItemFlyToPoint);
     public static readonly GameEvent<Item> PopupShowItemInfo = new(EventName.PopupShowItemInfo);
     public static readonly GameEvent<Item> RemoveItemFromTimer = new(EventName.RemoveItemFromTimer);
+
+    /// <summary>How many items are new.</summary>
     public static readonly GameEvent<int> StateNewItemChanged = new(EventName.StateNewItemChanged);
     public static readonly GameEvent<Item> TimerItemComplete = new(EventName.TimerItemComplete);
 }
