@@ -6,6 +6,9 @@ public static class Pointer
     /// <summary>The longest time between the two presses of a double click.</summary>
     private const float DoubleClickSeconds = 0.4f;
 
+    /// <summary>Whoever still clicks this long after a change under the mouse has noticed it, and means what lies there.</summary>
+    private const float NoticeSeconds = 0.8f;
+
     /// <summary>What comes up during a longer frame is seen only after it, so no more of it counts.</summary>
     private const float LongestGlance = 0.1f;
 
@@ -15,6 +18,8 @@ public static class Pointer
     private static PointerEvent _event = new();
     private static (SceneObject? Target, Vector2 Place) _lastPress;
     private static float _sinceLastPress = float.MaxValue;
+    private static SceneObject? _underMouse;
+    private static float _sinceChange;
 
     /// <summary>While false, the interface gets no new presses.</summary>
     public static bool Enabled { get; set; } = true;
@@ -74,16 +79,18 @@ public static class Pointer
 
     /// <summary>Whether a press there and now would be the second half of a double click.</summary>
     public static bool WouldDoubleClick(Vector2 screenPoint) =>
-        _sinceLastPress < DoubleClickSeconds && Vector2.Distance(screenPoint, _lastPress.Place) < DragThreshold;
+        _sinceLastPress < DoubleClickSeconds
+        && _sinceChange < NoticeSeconds
+        && Vector2.Distance(screenPoint, _lastPress.Place) < DragThreshold;
 
     internal static void Step()
     {
         var e = _event;
         (e.Position, e.Delta, e.Scroll) = (Input.MousePosition, Input.MouseDelta, Input.Wheel);
         e.Hit = Raycast(e.Position);
-        _sinceLastPress += MathF.Min(Time.UnscaledDelta, LongestGlance);
+        Watch(PressedBy(e.Hit) ?? e.Hit);
         if (Input.MouseDown)
-            TellDoubleClick(e);
+            TellDoubleClick(e.Position);
         var target = Enabled ? e.Hit : null;
         Hover(HandlerOf<Selectable>(target)?.Get<Selectable>());
 
@@ -142,13 +149,20 @@ public static class Pointer
     private static bool IsWithin(SceneObject? node, SceneObject ancestor) =>
         node is not null && (node == ancestor || IsWithin(node.Parent, ancestor));
 
-    private static void TellDoubleClick(PointerEvent e)
+    private static void Watch(SceneObject? target)
     {
-        var target = PressedBy(e.Hit) ?? e.Hit;
-        IsDoubleClick = !Input.IsBelatedPress && WouldDoubleClick(e.Position);
+        var glance = MathF.Min(Time.UnscaledDelta, LongestGlance);
+        _sinceLastPress += glance;
+        _sinceChange = target == _underMouse ? _sinceChange + glance : 0;
+        _underMouse = target;
+    }
+
+    private static void TellDoubleClick(Vector2 place)
+    {
+        IsDoubleClick = !Input.IsBelatedPress && WouldDoubleClick(place);
         if (!IsDoubleClick)
-            _lastPress = (target, e.Position);
-        else if (target != _lastPress.Target)
+            (_lastPress, _sinceChange) = ((_underMouse, place), 0);
+        else if (_underMouse != _lastPress.Target)
             Input.WithholdPress();
 
         // A third click in such a run has seen no more than the second.
@@ -160,7 +174,9 @@ public static class Pointer
 
     private static void Press(PointerEvent e, SceneObject? target)
     {
-        (e.PressPosition, e.EligibleForClick, e.IsDragging, e.UseDragThreshold) = (e.Position, true, false, true);
+        // A press that was withheld has slipped, and may drag what it hit, but not click it.
+        (e.PressPosition, e.EligibleForClick) = (e.Position, !Input.IsBelatedPress);
+        (e.IsDragging, e.UseDragThreshold) = (false, true);
         e.Pressed = PressedBy(target);
         e.Dragged = HandlerOf<IDragHandler>(target);
         Send<IPointerDownHandler>(e.Pressed, static (handler, e) => handler.OnPointerDown(e));

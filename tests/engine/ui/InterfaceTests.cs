@@ -98,7 +98,7 @@ public sealed class InterfaceTests : EngineTest
     [InlineData("at the third click", 0, false)]
     [InlineData("after a look", 1, false)]
     [InlineData("elsewhere", 1, false)]
-    [InlineData("and drags", 1, true)]
+    [InlineData("and drags", 0, true)]
     public void TheSecondHalfOfADoubleClickDoesNotPressWhatTheFirstBroughtUp(string how, int clicks, bool drags)
     {
         var (pressed, dragged) = (0, false);
@@ -126,6 +126,37 @@ public sealed class InterfaceTests : EngineTest
         Swipe(place, how == "and drags" ? Vector2.Zero : place);
 
         Assert.Equal((clicks, drags), (pressed, dragged));
+    }
+
+    [Fact]
+    public void WhoeverClicksOnAndOnIsHeardOnceASecondAtLeast()
+    {
+        var (anew, pressed) = (0, 0);
+        var opener = AddButton(_canvas);
+        var window = _canvas.AddRect("window").Stretch().Hidden();
+        window.Add<HitArea>();
+        window.Add<PointerRelay>().Click += _ => pressed++;
+        opener.Clicked += () =>
+        {
+            anew += Pointer.IsDoubleClick ? 0 : 1;
+            window.SetActive(_clicks == 8);
+        };
+
+        ClickOn(times: 8);
+        Assert.Equal((8, 2), (_clicks, anew));
+        ClickOn(times: 3);
+        Assert.Equal(0, pressed);
+        ClickOn(times: 1);
+        Assert.Equal(1, pressed);
+
+        static void ClickOn(int times)
+        {
+            for (; times > 0; times--)
+            {
+                Click(Middle);
+                Seconds(0.2f);
+            }
+        }
     }
 
     [Fact]

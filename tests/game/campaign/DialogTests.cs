@@ -48,11 +48,14 @@ public sealed class DialogTests : StartedGameTest
         Seconds(1);
         Assert.Equal((cast[0].avatar, null), Portraits());
 
-        // The second click of each pair falls on a panel that is already closing.
-        player.OnScreenMaskClicked();
-        player.OnScreenMaskClicked();
-        Seconds(1);
+        // Clicks on a panel that is already closing do not hold it up.
+        for (var clicks = 0; clicks < 3; clicks++)
+        {
+            player.OnScreenMaskClicked();
+            Seconds(0.1f);
+        }
         Assert.Equal((cast[0].avatar, cast[1].avatar), Portraits());
+        Seconds(1);
         player.OnScreenMaskClicked();
         player.OnScreenMaskClicked();
         Seconds(1);

@@ -67,7 +67,7 @@ public sealed class CampaignJourney : Journey
         {
             PlaceOf("Story/Pages");
             Assert.Equal(Texts.Get($"CampaignOpening.Page{page}"), TextOf("Story/Caption"));
-            Click("Story/Pages");
+            DoubleClick(PlaceOf("Story/Pages"));
         }
 
         WaitForMission();

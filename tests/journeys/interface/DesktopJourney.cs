@@ -15,6 +15,9 @@ public sealed class DesktopJourney : Journey
         StartOnMap();
         HeroSteps.OpenHeroScreen();
         EscapeFrom("PopupHeroInventory");
+        ClickHex(Forest);
+        DoubleClick(ScreenPointOf(Forest));
+        Assert.Null(World.HexSelected);
         DoubleClick(ScreenPointOf(Forest));
         EscapeFrom("HUDHexInfo");
 

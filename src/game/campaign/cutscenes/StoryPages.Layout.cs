@@ -15,7 +15,12 @@ public partial class StoryPages
 
         var story = root.Add(new T { _cutScene = root.Add<CutScene>() });
         var pages = canvas.AddRect("Pages").Stretch().Solid();
-        pages.Add<PointerRelay>().Click += _ => story.TurnPage();
+        pages.Add<PointerRelay>().Click += _ =>
+        {
+            // A double click would turn away the next page, too, before anybody has seen it.
+            if (!Pointer.IsDoubleClick)
+                story.TurnPage();
+        };
         story._pictures =
         [
             .. Enumerable

@@ -26,6 +26,7 @@ public sealed partial class DialogPanel : Component
     private Action? _notifyCaller_onCloseAnimationCompleted;
 
     public bool isOpening => _openAnimation is { isPlaying: true };
+    public bool isClosing => _closeAnimation is { isPlaying: true };
     public Sprite? leftAvatar { get; private set; }
     public Sprite? rightAvatar { get; private set; }
 

@@ -70,7 +70,7 @@ public sealed class DialogPlayer : Component
 
     public void OnScreenMaskClicked()
     {
-        if (_isDialogCompleted || CurrentPanel is not { } panel)
+        if (_isDialogCompleted || CurrentPanel is not { isClosing: false } panel)
             return;
         if (panel.isOpening)
         {

@@ -130,18 +130,16 @@ public sealed partial class World : WorldStatic
 
     public void ClickGround(Vector3 point)
     {
-        if (!Object.IsActive || (Tutor.isTutorActive && !TutorGameAgent.IsClickableHex(point)))
+        // A double click would put the menu away as soon as it has come, or bring it back.
+        if (!Object.IsActive || Pointer.IsDoubleClick || (Tutor.isTutorActive && !TutorGameAgent.IsClickableHex(point)))
             return;
         var before = HexSelected;
         HexSelect(point);
 
-        // Only an own hex has a menu that a second click, if not a double one, puts away; any other opens its sheet again.
+        // Only an own hex has a menu that a second click puts away; any other opens its sheet again.
         var opensSheet = HexSelected is { } clicked && (!clicked.IsBelongToHuman() || clicked.data.isImpassable);
         if (HexSelected == before && !opensSheet)
-        {
-            if (!Pointer.IsDoubleClick)
-                HexUnselect();
-        }
+            HexUnselect();
         else if (HexSelected is { } hex)
             PopupManager.ShowPopup<HUDHex>(false).Init(hex);
         else
