@@ -27,6 +27,7 @@ public sealed partial class UIPanelItemRecipe : Component
             Init(recipe);
         UpdateRecipe();
         HexEvents.HexStoreChanged.Subscribe(UpdateRecipe);
+        BuildingEvents.BuildStatusChanged.Subscribe(UpdateRecipe);
     }
 
     public void UpdateRecipe()

@@ -24,5 +24,9 @@ public sealed partial class PopupEconomy : PopupBase
         _capacity.ShowGlobal(BuildType.Store);
     }
 
-    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(StoreChanged);
+    protected override void OnCreate()
+    {
+        HexEvents.HexStoreChanged.Subscribe(StoreChanged);
+        BuildingEvents.BuildStatusChanged.Subscribe(StoreChanged);
+    }
 }

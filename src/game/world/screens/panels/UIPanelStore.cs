@@ -51,5 +51,9 @@ public sealed partial class UIPanelStore : Component
         _titleDelivered.SetActive(_hex.storeAmount > 0);
     }
 
-    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(HexStoreChanged);
+    protected override void OnCreate()
+    {
+        HexEvents.HexStoreChanged.Subscribe(HexStoreChanged);
+        BuildingEvents.BuildStatusChanged.Subscribe(HexStoreChanged);
+    }
 }

@@ -13,9 +13,18 @@ public abstract class PopupHexStorage : PopupHex
     {
         Open(hex, HexFraming.Storage, showStore);
         _labelLevel.Init(Numerals.Level(Built.level), null);
-        _listParams?.Init(Built, false);
-        UpdateStore();
+        ShowFigures();
         HexEvents.HexStoreChanged.Subscribe(UpdateStore);
+        BuildingEvents.BuildStatusChanged.Subscribe(ShowFigures);
+    }
+
+    /// <summary>Villages nearby change them, also while the popup is open.</summary>
+    public void ShowFigures()
+    {
+        if (_hex.OrNull()?.buildMap is not { } building)
+            return;
+        _listParams?.Init(building, false);
+        UpdateStore();
     }
 
     public virtual void UpdateStore()
