@@ -90,11 +90,13 @@ public sealed class SquadTests : ArenaTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ASquadSentToABarePointGoesOnToTheNearestBuilding(bool fog)
+    public void ASquadSentToACrowdedPointGoesOnToTheNearestBuilding(bool fog)
     {
         Place(BuildType.House, Blue, -15, swordsmen: 2);
         Place(BuildType.House, Blue, 9, 4);
         StartBattle(fog);
+        for (var bystander = 0; bystander < 10; bystander++)
+            Squad(Blue, 2, -3);
         BuildingAt(-15).TrySendSquadsTo(new Vector2(2, -3), Blue);
         Until(() => BuildingAt(9, 4).warriorsAmount.Value == 2, "the arrival");
     }
@@ -109,6 +111,20 @@ public sealed class SquadTests : ArenaTest
         Step(2);
         Assert.InRange(squad.Position.X, 2, 4);
         Assert.True(squad.squadUnit._atlasAnimator.IsPlaying("IDLE"));
+    }
+
+    [Fact]
+    public void TheComputerFinishesABeatenEnemyOffWithItsStrongestGarrison()
+    {
+        Army(Blue).GetBuildingTTX(BuildType.Tower).health = 600;
+        var archery = Army(Red).GetBuildingTTX(BuildType.Archery);
+        (archery.produceAmount, archery.produceInterval) = (1, 2);
+        Place(BuildType.Tower, Blue, 0);
+        Place(BuildType.Archery, Red, 7);
+        Place(BuildType.Ruin, Red, 12, 4, swordsmen: 20);
+        StartBattle();
+        Battle.DisableAI(false);
+        Until(() => BuildingAt(12, 4).warriorsAmount.Value == 0, "the garrison to march");
     }
 
     [Fact]

@@ -88,6 +88,7 @@ public sealed partial class AIBuildingSelector
     {
         CalculateBuildingProbabilities();
         var food = controller.playerModel.food;
+        buffDecision.savings = 0;
         foreach (var ruin in aiBattleStateCache.aiBuildings)
         {
             if (
@@ -98,9 +99,16 @@ public sealed partial class AIBuildingSelector
                 continue;
 
             var type = factory.GetRandomBuilding(WeighCandidates(ruin));
-            if (type == BuildType.None || armyConfig.GetBuildingTTX(type).constructionCost > food.Value)
+            if (type == BuildType.None)
                 continue;
-            food.Value -= armyConfig.GetBuildingTTX(type).constructionCost;
+            var cost = armyConfig.GetBuildingTTX(type).constructionCost;
+            if (cost > food.Value)
+            {
+                // Buffs would eat what it takes for anything dearer than they leave.
+                buffDecision.savings = Math.Max(buffDecision.savings, cost);
+                continue;
+            }
+            food.Value -= cost;
             factory.ConstructBuilding(type, Player.None, false);
             return;
         }

@@ -5,6 +5,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
 {
     public const float UPDATE_DESTINATION_INTERVAL = 0.2f;
     public const float SQR_DESTINATION_DIFFERENCE = 0.01f;
+    private const float LeastGain = 0.1f;
     private const int LowestPriority = 99;
     private const int PrioritiesPerType = 5;
 
@@ -23,6 +24,8 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     private bool _isSearchingForNearestBuilding;
     private bool _isDeferredSearchForNearestBuilding;
     private float _lastUpdateDestinationTime;
+    private float _shortestWay;
+    private float _lastGainTime;
     private UpdateToken _update = null!;
 
     public BuildingPresenterProxy? destinationBuilding { get; set; }
@@ -118,6 +121,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         _interruptedTask.Clear();
         _moveTasksQueue.Clear();
         _lastDestination = _squad.token.position;
+        _shortestWay = float.PositiveInfinity;
         destinationBuilding = null;
         EndSearch();
     }
@@ -192,7 +196,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         if (_currentMoveTask.isValidTask)
         {
             // Coming to where a unit was is not yet reaching it, and when it is gone the squad must look for another.
-            if (IsFollowing || !IsArrivedAt(navMesh.destination))
+            if (IsFollowing || !(IsArrivedAt(navMesh.destination) || IsKeptFromPoint()))
                 return;
             _currentMoveTask.Clear();
         }
@@ -201,6 +205,24 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
             SetCurrentMoveTask(next);
         else if (_isDeferredSearchForNearestBuilding && !_isSearchingForNearestBuilding)
             FindNearestBuildingAndEnqueueTask(navMesh.destination);
+    }
+
+    /// <summary>
+    /// The squad would circle whoever stands on a bare point. It makes do once it has come no nearer for as long as
+    /// the rest of the way should have taken.
+    /// </summary>
+    private bool IsKeptFromPoint()
+    {
+        if (_currentMoveTask.hasTarget || navMesh.pathPending || speed == 0)
+        {
+            _shortestWay = float.PositiveInfinity;
+            return false;
+        }
+
+        var way = navMesh.remainingDistance;
+        if (way < _shortestWay - LeastGain)
+            (_shortestWay, _lastGainTime) = (way, Time.Now);
+        return (Time.Now - _lastGainTime) * speed > way;
     }
 
     private void UpdateDestination(float now)

@@ -19,10 +19,11 @@ public sealed class AttackDecision(
     {
         if (Time.Now - _startTime < aiParameters.AttackStartSec)
             return;
-        CheckForBestSendList(
-            sendingSelector.GetSortedSendLists(cache.aiBuildings, cache.enemyBuildings, EnemyPowerToSendGetter)
-        );
+        var lists = FindSendLists(registry.battlePosition < BeatenPosition ? StrongestBuildings() : cache.aiBuildings);
+        CheckForBestSendList(lists.Count > 0 ? lists : FindSendLists(cache.aiBuildings));
         CheckForEnemyHeroes();
+        if (registry.battlePosition < BeatenPosition)
+            HuntStragglers();
     }
 
     /// <summary>Besiegers who outweigh a garrison are enough, but two men would batter the last walls for minutes.</summary>
@@ -30,6 +31,18 @@ public sealed class AttackDecision(
     {
         var power = cache[building].GetFreePower();
         return registry.battlePosition < BeatenPosition ? MathF.Max(0, power) : power;
+    }
+
+    private IReadOnlyList<SendList> FindSendLists(IReadOnlyList<BuildingPresenterProxy> senders) =>
+        sendingSelector.GetSortedSendLists(senders, cache.enemyBuildings, EnemyPowerToSendGetter);
+
+    /// <summary>An empty tower seems to need no more than one man, and would shoot the nearest building's men one by one.</summary>
+    private List<BuildingPresenterProxy> StrongestBuildings()
+    {
+        var warriors = cache.aiBuildings.Sum(building => building.warriorsAmount.Value);
+        return cache
+            .aiBuildings.Where(building => building.warriorsAmount.Value * cache.aiBuildings.Count >= warriors)
+            .ToList();
     }
 
     /// <summary>Draws one list, each by its share of the chances.</summary>
@@ -46,6 +59,19 @@ public sealed class AttackDecision(
                 sendingSelector.ExecuteSending(list, EnemyPowerToSendGetter, pocketSquadsManager);
                 return;
             }
+        }
+    }
+
+    /// <summary>Archers shoot at a garrison from out of its reach, and without buildings nothing draws an attack on them.</summary>
+    private void HuntStragglers()
+    {
+        foreach (var squad in cache.stragglers)
+        {
+            var nearest = cache
+                .aiBuildings.Where(building => building.warriorsAmount.Value > 0)
+                .MinBy(building => Vector3.DistanceSquared(building.Position, squad.Position));
+            if (nearest is not null)
+                registry.TryPushAction(SelectionSolution.ToPoint(nearest, squad.token.position, 1));
         }
     }
 

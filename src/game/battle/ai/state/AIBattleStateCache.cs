@@ -30,6 +30,14 @@ public sealed class AIBattleStateCache
     public IReadOnlyList<BuildingPresenterProxy> aiBuildings => _aiBuildings;
     public IReadOnlyList<HeroPresenter> enemyHeroes => _enemyHeroes;
 
+    /// <summary>The squads of a side that has lost its last building, and is beaten once they are.</summary>
+    public IEnumerable<SquadPresenter> stragglers =>
+        _enemyBuildings.Exists(building => building.controller.player != Player.Neutral)
+            ? []
+            : _battleState.SquadsOnField.Where(squad =>
+                squad.controller != _controller && squad.controller.player != Player.Neutral
+            );
+
     public BuildingSelection this[BuildingPresenterProxy building] => buildingsSelectionsInfos[building];
 
     public void UpdateInfo()
