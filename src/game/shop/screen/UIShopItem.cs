@@ -55,7 +55,9 @@ public sealed class UIShopItem : Component
             '\n',
             item.baseObj.GetListParams(item.rarenessType, 1)
                 .Where(param => param.baseParam is { hidden: false })
-                .Select(param => $"{param.baseParam!.name}: {Numerals.Of(param.valueFloat)}")
+                .Select(param =>
+                    $"{param.baseParam!.name}: {param.WithUnit(ParamFigures.Write(ParamFigures.Of(param), false))}"
+                )
         );
 
     public void Init(ShopDisplayItem item, int panelIndex)
