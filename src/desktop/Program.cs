@@ -44,6 +44,7 @@ internal static class Program
         using var loop = new GameLoop(window);
         using var services = ExternalServices.CreateLocal(dataFolder);
 
+        Log.Info($"Hexhold {Application.Version} on {RuntimeInformation.OSDescription}");
         GameStart.Run(services);
         X11Session.BeforeItEnds(Quit);
         loop.Run();

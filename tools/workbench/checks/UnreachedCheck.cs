@@ -36,12 +36,17 @@ internal sealed class UnreachedCheck : IContentCheck
             .ToList();
         while (types.Find(type => !_reached.Contains(type) && Family(type).Any(_reached.Contains)) is { } relative)
             Reach(relative);
+        var reached = _reached.Select(NameOf).ToHashSet();
         return from type in types
-            where !_reached.Contains(type)
+            where !reached.Contains(NameOf(type))
             from file in files[type.Name.Split('`')[0]]
             where !file.Split(Path.DirectorySeparatorChar).Contains("legacy")
+            where File.ReadLines(file).Contains($"namespace {type.Namespace};")
             select $"{Path.GetRelativePath(Repository.Root, file)} is never reached, and lies in no legacy folder";
     }
+
+    /// <summary>A type shares its file with the generic form of the same name.</summary>
+    private static string NameOf(Type type) => $"{type.Namespace}.{type.Name.Split('`')[0]}";
 
     // The engine's own base classes are no family: every component would belong to it.
     private static IEnumerable<Type> Family(Type type) =>
@@ -69,6 +74,9 @@ internal sealed class UnreachedCheck : IContentCheck
         {
             Add(type.BaseType);
             type.GetInterfaces().ForEach(Add);
+            type.GetCustomAttributesData()
+                .SelectMany(each => each.ConstructorArguments)
+                .ForEach(argument => Add(argument.Value as Type));
             type.GetNestedTypes(Everything).ForEach(Add);
             foreach (var member in type.GetMembers(Everything))
             {

@@ -1,8 +1,8 @@
 namespace Hexhold.App;
 
 /// <summary>
-/// Binds the design data, makes the player and keeps the books. Screens change no money, goods or equipment
-/// themselves: they send an event, and a handler here does it, saves it and announces it.
+/// Binds the design data, makes the player and keeps the books: screens that trade, forge or equip send an event, and
+/// a handler here does it, saves it and announces it.
 /// </summary>
 public sealed partial class GameManager : Component
 {

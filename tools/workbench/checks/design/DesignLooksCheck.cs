@@ -8,6 +8,8 @@ internal sealed partial class DesignLooksCheck : DesignCheck
     protected override IEnumerable<string> Breaches()
     {
         BuildLooks();
+        if (Content.ReadText("text/design.csv").Replace("\r\n", "").Contains('\n'))
+            return ["text/design.csv has a line that does not end in CR LF, and its reader skips that one"];
         return [.. Texts.Languages.SelectMany(language => Untranslated(language.Code))];
     }
 

@@ -13,5 +13,5 @@ public sealed record AbilityStock(AbilityType Ability, int BoughtItem, BuildType
     /// <summary>The town building, once the player has unlocked it.</summary>
     public BuildMap? OpenHome => WorldStatic.GetTownBuild(Home) is { level: > 0 } building ? building : null;
 
-    public static AbilityStock? Of(AbilityType ability) => All.ElementAtOrDefault((int)ability);
+    public static AbilityStock? Of(AbilityType ability) => Array.Find(All, stock => stock.Ability == ability);
 }

@@ -98,6 +98,7 @@ public sealed partial class World
         store.Clear();
     }
 
+    // Only the old market trades by these two. The shop and the stores go through GameManager.Trade.
     private void BuyItems(List<Item> goods)
     {
         var price = goods.Sum(item => item.amount * (int)BuyCost(item));
