@@ -78,7 +78,7 @@ internal sealed class AudioDevice : IDisposable
     }
 
     private Sound Hold(AudioClip clip, string path) =>
-        _held.TryGetValue(clip, out var sound) ? sound : _held[clip] = Raylib.LoadSound(path);
+        _held.TryGetValue(clip, out var sound) ? sound : _held[clip] = Raylib.LoadSound(NativePath.Of(path));
 
     private abstract class Voice
     {
@@ -133,7 +133,7 @@ internal sealed class AudioDevice : IDisposable
 
     private sealed class StreamedVoice(string path) : Voice
     {
-        private Music _stream = Raylib.LoadMusicStream(path);
+        private Music _stream = Raylib.LoadMusicStream(NativePath.Of(path));
 
         public override void Release() => Raylib.UnloadMusicStream(_stream);
 

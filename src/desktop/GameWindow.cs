@@ -29,7 +29,8 @@ public sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.AlwaysRunWindow
-                | (isForPlay ? ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow : 0)
+                | (isForPlay ? ConfigFlags.VSyncHint : 0)
+                | (isForPlay && OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0)
         );
         WindowFailure.Watch(isForPlay ? Notice.Show : Console.Error.WriteLine);
         Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
@@ -39,7 +40,7 @@ public sealed class GameWindow : IDisposable
         if (isForPlay)
             SuitMonitor();
         Raylib.SetExitKey(KeyboardKey.Null);
-        var icon = Raylib.LoadImage(Content.PathOf("baked/icon.png"));
+        var icon = Raylib.LoadImage(NativePath.Of(Content.PathOf("baked/icon.png")));
         Raylib.SetWindowIcon(icon);
         Raylib.UnloadImage(icon);
         _device = new QuadDevice();
@@ -95,16 +96,17 @@ public sealed class GameWindow : IDisposable
     /// <summary>Reports what the player did since the last call.</summary>
     public void ReadInput()
     {
-        var taps = _buttons?.Peek() ?? [];
+        var seen = _buttons?.Peek();
+        Raylib.PollInputEvents();
+        var taps = seen?.ToArray() ?? WindowsMessages.TakeTaps();
         foreach (var (isDown, position) in taps)
             ReportMouse(position, isDown);
-        Raylib.PollInputEvents();
         ReportMouse(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
         Input.ReportWheel(Raylib.GetMouseWheelMove());
         IsInUse =
             ReadKeys()
             || _isButtonDown
-            || taps.Count > 0
+            || taps.Length > 0
             || Raylib.GetMouseDelta() != Vector2.Zero
             || Raylib.GetMouseWheelMove() != 0;
 

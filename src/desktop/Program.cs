@@ -34,6 +34,7 @@ internal static class Program
 
     private static void Play(string dataFolder)
     {
+        Environment.CurrentDirectory = Content.Root;
         Application.SystemLanguage = SystemLanguage.Detect();
         Application.UrlRequested += OpenInBrowser;
         Rng.Seed(Random.Shared.Next());
@@ -47,6 +48,7 @@ internal static class Program
         Log.Info($"Hexhold {Application.Version} on {RuntimeInformation.OSDescription}");
         GameStart.Run(services);
         X11Session.BeforeItEnds(Quit);
+        WindowsMessages.Hear(Quit);
         loop.Run();
         Quit();
     }

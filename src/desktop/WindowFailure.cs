@@ -10,12 +10,13 @@ namespace Hexhold.Desktop;
 /// </summary>
 internal static unsafe class WindowFailure
 {
-    /// <summary>No OpenGL at all, none of this version, and none for this screen's colours.</summary>
+    /// <summary>No OpenGL at all, none of this version, none for this screen's colours, and a broken one on Windows.</summary>
     private static readonly string[] Reports =
     [
         "GLFW: Error: 65542 Description: ",
         "GLFW: Error: 65543 Description: ",
         "GLFW: Error: 65545 Description: ",
+        "GLFW: Error: 65544 Description: WGL: ",
     ];
 
     private static Action<string> _tell = Notice.Show;
