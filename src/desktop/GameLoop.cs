@@ -40,6 +40,7 @@ public sealed class GameLoop(GameWindow window) : IDisposable
         var start = Stopwatch.GetTimestamp();
         RunFrame();
         var period = Application.IsPaused ? MinimisedNap : TimeSpan.FromSeconds(1.0 / Application.TargetFrameRate);
+        window.PresentWithin(period - Stopwatch.GetElapsedTime(start));
         var spare = period - Stopwatch.GetElapsedTime(start);
         if (spare > TimeSpan.Zero)
             Thread.Sleep(spare);
@@ -69,7 +70,6 @@ public sealed class GameLoop(GameWindow window) : IDisposable
             return;
         _lastPicture = start;
         window.Draw();
-        window.Present();
     }
 
     public void Dispose() => _audio.Dispose();

@@ -18,6 +18,7 @@ public sealed class GameWindow : IDisposable
     private readonly X11Buttons? _buttons;
     private bool _isButtonDown;
     private bool _showsHand;
+    private bool _isPictureWaiting;
     private string _clipboard = "";
 
     /// <param name="isForPlay">
@@ -35,6 +36,7 @@ public sealed class GameWindow : IDisposable
         WindowFailure.Watch(isForPlay ? Notice.Show : Console.Error.WriteLine);
         Raylib.InitWindow(FirstWidth, FirstHeight, "Hexhold");
         WindowFailure.StopWatching();
+        SoftwareRenderer.Find();
         NativeHeap.KeepFrameMemory();
         Raylib.SetWindowMinSize(FirstWidth / 2, FirstHeight / 2);
         if (isForPlay)
@@ -117,20 +119,36 @@ public sealed class GameWindow : IDisposable
             Raylib.SetClipboardText(_clipboard = Application.Clipboard);
     }
 
-    /// <summary>Draws the engine's present frame into the back buffer.</summary>
+    /// <summary>Presents the last picture, if it still waits for that, and draws the engine's present frame.</summary>
     public void Draw()
     {
+        Graphics.Draw(_frame);
+        Present();
         while (Graphics.Captures!.TryDequeue(out var capture))
             _device.DrawInto(capture.Target, capture.List);
-        Graphics.Draw(_frame);
         _device.DrawToWindow(_frame, new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
+        SoftwareRenderer.BeginPainting();
+        _isPictureWaiting = true;
 
         var showsHand = Engine.Pointer.HoveredControl is { Interactable: true };
         if (showsHand != _showsHand)
             Raylib.SetMouseCursor((_showsHand = showsHand) ? MouseCursor.PointingHand : MouseCursor.Default);
     }
 
-    public void Present() => Raylib.SwapScreenBuffer();
+    /// <summary>Shows what was drawn, once it is painted.</summary>
+    public void Present()
+    {
+        if (_isPictureWaiting)
+            Raylib.SwapScreenBuffer();
+        _isPictureWaiting = false;
+    }
+
+    /// <summary>Presents the picture if it is painted within that time. Otherwise the game can take its next step meanwhile.</summary>
+    public void PresentWithin(TimeSpan time)
+    {
+        if (_isPictureWaiting && SoftwareRenderer.IsPaintedWithin(time))
+            Present();
+    }
 
     /// <summary>Shows a minimised window again.</summary>
     public void Restore()

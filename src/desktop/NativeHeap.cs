@@ -13,10 +13,6 @@ internal static unsafe class NativeHeap
     private const int SystemPage = 4096;
     private const int KeptBytes = 16 << 20;
     private const int SmallestMappedBytes = 2 << 20;
-    private const int GlRenderer = 0x1f01;
-
-    private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "Software Rasterizer"];
-    private static bool _servesRenderer;
 
     /// <summary>
     /// Makes it keep that memory between frames instead of fetching it from the system each time. Textures still go back.
@@ -24,12 +20,7 @@ internal static unsafe class NativeHeap
     /// </summary>
     public static void KeepFrameMemory()
     {
-        _servesRenderer =
-            OperatingSystem.IsLinux()
-            && NativeLibrary.TryLoad("libGL.so.1", out _)
-            && Marshal.PtrToStringUTF8(glGetString(GlRenderer)) is { } renderer
-            && SoftwareRenderers.Any(renderer.Contains);
-        if (!_servesRenderer)
+        if (!SoftwareRenderer.IsInUse)
             return;
         SetOption(TrimThreshold, KeptBytes);
         SetOption(MapThreshold, SmallestMappedBytes);
@@ -41,7 +32,7 @@ internal static unsafe class NativeHeap
     /// </summary>
     public static void MakeRoom(int bytes)
     {
-        if (!_servesRenderer || !SetOption(MostMappings, 0))
+        if (!SoftwareRenderer.IsInUse || !SetOption(MostMappings, 0))
             return;
         var gap = NativeMemory.Alloc((nuint)bytes);
 
@@ -55,7 +46,7 @@ internal static unsafe class NativeHeap
     /// <summary>Gives free memory back to the system, also from the middle of the heap.</summary>
     public static void Trim()
     {
-        if (_servesRenderer && Find("malloc_trim") is not 0 and var trim)
+        if (SoftwareRenderer.IsInUse && Find("malloc_trim") is not 0 and var trim)
             ((delegate* unmanaged<nuint, int>)trim)(KeptBytes);
     }
 
@@ -74,7 +65,4 @@ internal static unsafe class NativeHeap
         && NativeLibrary.TryGetExport(library, function, out var address)
             ? address
             : 0;
-
-    [DllImport("libGL.so.1")]
-    private static extern nint glGetString(int name);
 }

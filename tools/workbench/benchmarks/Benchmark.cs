@@ -23,14 +23,12 @@ public abstract class Benchmark : Journey
     /// <summary>Prints a figure under this benchmark's name.</summary>
     protected void Report(string figure, double value) => Console.WriteLine($"{Name}.{figure} {value:0.###}");
 
-    /// <summary>Runs one frame as the program does, with or without drawing it.</summary>
+    /// <summary>Runs one frame as the program does when it has no time to spare, with or without drawing it.</summary>
     protected static void RunFrame(bool drawn)
     {
         Runtime.Step(Launch.FrameSeconds);
-        if (!drawn)
-            return;
-        Launch.Current.Window!.Draw();
-        Launch.Current.Window.Present();
+        if (drawn)
+            Launch.Current.Window!.Draw();
     }
 
     /// <summary>Runs the program's own loop, in real time and without its frame cap, up to a drawn frame in which the condition holds.</summary>
@@ -43,6 +41,7 @@ public abstract class Benchmark : Journey
             loop.RunFrame();
             Launch.Current.FailOnErrors();
         } while (!condition());
+        Launch.Current.Window!.Present();
     }
 
     /// <summary>Times frames one by one. What <paramref name="between"/> does before each is not measured.</summary>
