@@ -3,12 +3,12 @@ namespace Hexhold.Desktop;
 /// <summary>The data directory while this program owns it: locked against a second copy, with the log written into it.</summary>
 public sealed class DataFolder : IDisposable
 {
-    // An error in every frame must not fill the disk that the saves are on.
-    private const int MostLogLines = 20_000;
+    // An error in every frame must not fill the disk that the saves are on, nor a flood of notes keep a crash out.
+    private const int MostLinesOfALevel = 20_000;
 
     private readonly FileStream? _lock;
+    private readonly int[] _lines = new int[Enum.GetValues<LogLevel>().Length];
     private StreamWriter? _log;
-    private int _lines;
 
     private DataFolder(string path, FileStream? folderLock)
     {
@@ -76,7 +76,7 @@ public sealed class DataFolder : IDisposable
 
     private void Write(LogLevel level, string message)
     {
-        if (++_lines <= MostLogLines)
+        if (++_lines[(int)level] <= MostLinesOfALevel)
             Attempt(() => _log?.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level}: {message}"));
     }
 }

@@ -66,6 +66,9 @@ internal static class Program
             signal,
             context =>
             {
+                // No loop runs behind a notice, so the signal itself ends the program.
+                if (Notice.IsShown)
+                    return;
                 context.Cancel = true;
                 Application.Quit();
             }

@@ -197,6 +197,65 @@ public sealed class SaveVaultTests : EngineTest
     }
 
     [Fact]
+    public void AStartWhileTheyAreComingGoesOnFromThemInTheEnd()
+    {
+        ExpectError("Another run's saves");
+        string[] files = [.. Names, SaveVault.JournalName, SaveVault.SealName, SaveVault.SpareName];
+        byte[][] Read() => Array.ConvertAll(files, name => File.ReadAllBytes(PathOf(name)));
+        for (var frame = 0; frame < 5; frame++)
+            Save($"mine{frame}", keepCopy: true);
+        Runtime.Reset();
+        var ours = Read();
+        Array.ForEach(files, name => File.Delete(PathOf(name)));
+        Calendar.Skip(TimeSpan.FromHours(1));
+        SaveVault.Open(Names);
+        Save("other", keepCopy: true);
+        Runtime.Reset();
+        var theirs = Read();
+
+        // Each bit stands for a file that has come before the start.
+        for (var early = 1; early < (1 << files.Length) - 1; early++)
+        {
+            Runtime.Reset();
+            for (var i = 0; i < files.Length; i++)
+                File.WriteAllBytes(PathOf(files[i]), (early >> i & 1) == 1 ? theirs[i] : ours[i]);
+            var hasThem = Restart() == "other other";
+            if (!hasThem)
+                Save("later");
+            for (var i = 0; i < files.Length; i++)
+            {
+                if ((early >> i & 1) == 0)
+                    File.WriteAllBytes(PathOf(files[i]), theirs[i]);
+            }
+            SaveVault.NoticeOtherSaves();
+            Assert.False(hasThem && SaveVault.Condition == SaveCondition.Replaced, $"{early:b}");
+            Assert.Equal(("other other", early), (Restart(), early));
+        }
+    }
+
+    [Fact]
+    public void AnotherProgramMayHoldAFileForAMoment()
+    {
+        ExpectError("Nothing can be saved");
+        static async void Soon(Action release)
+        {
+            await Task.Delay(100).ConfigureAwait(false);
+            release();
+        }
+        using (var disk = new FaultyDisk { Room = 0 })
+        {
+            Save("last");
+            Soon(() => disk.Room = int.MaxValue);
+            Runtime.Reset();
+            disk.Unreadable = ["a"];
+            Soon(() => disk.Unreadable = []);
+            Assert.Equal(("last last", SaveCondition.Sound), (Restart(), SaveVault.Condition));
+        }
+        Soon(FolderLock.Take(DataDirectory).Dispose);
+        FolderLock.Take(DataDirectory).Dispose();
+    }
+
+    [Fact]
     public void WhatTheDiskRefusesIsSavedAsSoonAsItTakesIt()
     {
         ExpectError("Nothing can be saved");

@@ -10,13 +10,16 @@ public sealed class WindowJourney : Journey
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
     private static readonly TimeSpan Animation = TimeSpan.FromSeconds(1.5);
 
+    /// <summary>The exit code of a program that SIGTERM has ended.</summary>
+    private const int Terminated = 128 + 15;
+
     private VirtualScreen _screen = null!;
     private string _window = "";
     private Vector2 _windowSize;
 
     public override string Name => "window";
 
-    protected override Action[] Launches => [FindTheButtons, ClickInTheRealWindow];
+    protected override Action[] Launches => [FindTheButtons, LogACrashAfterAFloodOfNotes, ClickInTheRealWindow];
 
     private static string StoredSoundChoice
     {
@@ -56,6 +59,18 @@ public sealed class WindowJourney : Journey
         return true;
     }
 
+    private static void LogACrashAfterAFloodOfNotes()
+    {
+        ExpectError("A crash");
+        using (Desktop.DataFolder.TryOpen(DataDirectory))
+        {
+            for (var line = 0; line < 25_000; line++)
+                Log.Info("A note");
+            Log.Error("A crash");
+        }
+        Assert.EndsWith(" Error: A crash\n", File.ReadAllText(Path.Combine(DataDirectory, "hexhold.log")));
+    }
+
     private void ClickInTheRealWindow()
     {
         Assert.Equal(
@@ -74,6 +89,7 @@ public sealed class WindowJourney : Journey
             withoutOpenGl.Environment["XDG_DATA_HOME"] = Path.Combine(DataDirectory, "other");
             withoutOpenGl.Environment["MESA_GL_VERSION_OVERRIDE"] = "2.1";
             Refuses(withoutOpenGl, "^Hexhold needs OpenGL 3.3");
+            Refuses(withoutOpenGl, "^Hexhold needs OpenGL 3.3", Terminated);
 
             var monitor = XDoTool("getdisplaygeometry").Split(' ');
             _windowSize = Desktop.GameWindow.FirstSizeOn(new Vector2(int.Parse(monitor[0]), int.Parse(monitor[1])));
@@ -108,8 +124,8 @@ public sealed class WindowJourney : Journey
         Assert.DoesNotMatch(" (Error|Exception): ", File.ReadAllText(Path.Combine(DataDirectory, "hexhold.log")));
     }
 
-    /// <summary>The program tells in a window why it doesn't start, and ends once that is closed.</summary>
-    private void Refuses(ProcessStartInfo program, string reason)
+    /// <summary>The program tells in a window why it doesn't start, and ends once that is closed or itself terminated.</summary>
+    private void Refuses(ProcessStartInfo program, string reason, int expectedCode = 1)
     {
         var copy = Process.Start(_screen.Show(program))!;
         string[] notices = [];
@@ -124,9 +140,12 @@ public sealed class WindowJourney : Journey
                     is not [],
             Patience
         );
-        Array.ForEach(notices, AskToClose);
+        if (expectedCode == Terminated)
+            Assert.Equal(0, kill(copy.Id, Terminated - 128));
+        else
+            Array.ForEach(notices, AskToClose);
         var (exitCode, output) = DotNet.Finish(copy, Patience);
-        Assert.Equal((1, 1), (notices.Length, exitCode));
+        Assert.Equal((1, expectedCode), (notices.Length, exitCode));
         Assert.Matches(reason, output);
     }
 
@@ -178,6 +197,9 @@ public sealed class WindowJourney : Journey
         XSendEvent(display, window, false, 0, message);
         XCloseDisplay(display);
     }
+
+    [DllImport("libc")]
+    private static extern int kill(int process, int signal);
 
     [DllImport("libX11.so.6")]
     private static extern nint XOpenDisplay(string name);

@@ -21,6 +21,6 @@ public static class FolderLock
 
         // Opened for reading where it exists, so that a read-only folder can still be played from.
         var access = File.Exists(path) ? FileAccess.Read : FileAccess.ReadWrite;
-        return new FileStream(path, FileMode.OpenOrCreate, access, FileShare.None);
+        return SafeFile.Insist(() => new FileStream(path, FileMode.OpenOrCreate, access, FileShare.None));
     }
 }

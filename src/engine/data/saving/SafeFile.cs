@@ -6,7 +6,8 @@ namespace Hexhold.Engine;
 /// </summary>
 public static class SafeFile
 {
-    private const int ReadAttempts = 3;
+    /// <summary>Together half a second, as an antivirus or backup program holds a file for a moment.</summary>
+    public const int Attempts = 6;
 
     /// <summary>A file system that is read-only, on Linux and macOS.</summary>
     private const int ReadOnlyCode = 30;
@@ -112,26 +113,41 @@ public static class SafeFile
             Disk.Current.Move(path, NameAside(path));
     }
 
-    /// <summary>Reads a file of the disk, and tries again if that fails.</summary>
-    internal static byte[]? ReadFromDisk(string path, int attempts = ReadAttempts)
+    /// <summary>Does what the disk may refuse for a moment, and tries again if it does.</summary>
+    internal static T Insist<T>(Func<T> deed, int attempts = Attempts)
     {
         for (var attempt = 1; ; attempt++)
         {
             try
             {
-                using var file = Disk.Current.Open(path, FileMode.Open, FileAccess.Read);
-                var content = new MemoryStream();
-                file.CopyTo(content);
-                return content.ToArray();
+                return deed();
             }
-            catch (Exception e) when (IsAbsence(e))
-            {
-                return null;
-            }
-            catch (Exception e) when (IsDiskFailure(e) && attempt < attempts)
+            catch (Exception e) when (IsDiskFailure(e) && !IsAbsence(e) && attempt < attempts)
             {
                 Thread.Sleep(AttemptDelay * attempt);
             }
+        }
+    }
+
+    /// <summary>Reads a file of the disk; null when there is none.</summary>
+    internal static byte[]? ReadFromDisk(string path, int attempts = Attempts)
+    {
+        try
+        {
+            return Insist(
+                () =>
+                {
+                    using var file = Disk.Current.Open(path, FileMode.Open, FileAccess.Read);
+                    var content = new MemoryStream();
+                    file.CopyTo(content);
+                    return content.ToArray();
+                },
+                attempts
+            );
+        }
+        catch (Exception e) when (IsAbsence(e))
+        {
+            return null;
         }
     }
 

@@ -23,13 +23,13 @@ internal sealed class SaveStart
 
         var complete = latest?.ApplyTo(OnDisk) ?? earlier.Contents;
         if (IsSound(complete, latest?.Seal))
-            (Contents, Condition) = (complete, latest!.Seal.Untold);
+            (Contents, Condition, Origin) = (complete, latest!.Seal.Untold, latest.Seal);
         else if (IsSound(earlier.Contents, earlier.Seal))
             Contents = earlier.Contents;
         else if (Spare is not null)
         {
             var last = latest?.Seal ?? earlier.Seal;
-            (Contents, IsRestoring) = (Spare.ApplyTo(OnDisk), true);
+            (Contents, IsRestoring, Origin) = (Spare.ApplyTo(OnDisk), true, Spare.Seal);
             if (!Spare.IsWhole && last is not null)
                 KeepSound(complete, last);
             Condition = JudgeRestored(Spare.Seal, last);
@@ -64,6 +64,9 @@ internal sealed class SaveStart
     /// <summary>The journal's seal, and the one that stands by itself.</summary>
     public SaveSeal? Journal { get; }
     public SaveSeal? LastSeal { get; }
+
+    /// <summary>The seal that the contents fit, if one is known.</summary>
+    public SaveSeal? Origin { get; }
 
     /// <summary>The highest sequence number that has been used.</summary>
     public long LastSequence { get; }
@@ -102,8 +105,9 @@ internal sealed class SaveStart
     private byte[]? Read(string name)
     {
         byte[]? content = null;
+        var attempts = Failure is null ? SafeFile.Attempts : 1;
         if (_present.Contains(name))
-            Attempt(() => content = SafeFile.ReadFromDisk(Path.Combine(Application.DataDirectory, name)));
+            Attempt(() => content = SafeFile.ReadFromDisk(Path.Combine(Application.DataDirectory, name), attempts));
         return content;
     }
 

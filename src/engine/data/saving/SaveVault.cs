@@ -32,6 +32,7 @@ public static class SaveVault
     private static readonly SealedFile SpareFile = new(SpareName);
     private static SaveSeal _seal = new();
     private static SaveSeal? _spare;
+    private static SaveSeal? _origin;
     private static long _run;
     private static bool _isFolderKnown;
     private static bool _hasEarlierSaves;
@@ -88,10 +89,10 @@ public static class SaveVault
         var start = new SaveStart(names);
         (Condition, Failure, _hasEarlierSaves) = (start.Condition, start.Failure, start.HasEarlierSaves);
         (_spare, _isSpareDamaged) = (start.Spare?.SealOfChanges(), start.Spare?.IsWhole == false);
-        (_run, _isFolderKnown) = (SaveSeal.NameRun(), start.Failure is null);
-        JournalFile.TakeOver(start.Journal);
-        SealFile.TakeOver(start.LastSeal);
-        SpareFile.TakeOver(start.Spare?.Seal);
+        (_run, _origin, _isFolderKnown) = (SaveSeal.NameRun(), start.Origin, start.Failure is null);
+        JournalFile.TakeOver(start.Journal, _origin);
+        SealFile.TakeOver(start.LastSeal, _origin);
+        SpareFile.TakeOver(start.Spare?.Seal, _origin);
         _seal = new SaveSeal { Sequence = start.LastSequence, Untold = IsFrozen ? SaveCondition.Sound : Condition };
         foreach (var (name, onDisk) in start.OnDisk)
         {
@@ -137,11 +138,11 @@ public static class SaveVault
         if (Files.Count == 0 || IsFrozen || !_isFolderKnown)
             return;
         if (
-            SealFile.IsOfAnotherRun(_run)
-            || JournalFile.IsOfAnotherRun(_run)
+            SealFile.IsOfAnotherRun(_run, _seal.Sequence)
+            || JournalFile.IsOfAnotherRun(_run, _seal.Sequence)
             || (!_hasEarlierSaves && EarlierSaves.HaveSeal(Application.DataDirectory))
         )
-            StopWriting();
+            GiveWay();
     }
 
     /// <summary>
@@ -197,6 +198,13 @@ public static class SaveVault
         if (Files.Count == 0)
             return;
         Log.Guard(MendAndCommit);
+
+        // Another program may hold the journal for a moment, and no frame comes after this one.
+        for (var attempt = 0; FailingSince is not null && attempt < 5; attempt++)
+        {
+            Thread.Sleep(100);
+            Log.Guard(Commit);
+        }
         Log.Guard(EmptyJournal);
         Log.Guard(RenewSpareIfRequested);
         Files.Clear();
@@ -266,6 +274,14 @@ public static class SaveVault
     private static void MendAndCommit()
     {
         NoticeOtherSaves();
+
+        // A tool that brings the files one by one may have come only as far as the spare copy.
+        if (
+            !IsFrozen
+            && _isFolderKnown
+            && SpareFile.FindOther(_run, _spare?.Sequence, looksAtStart: false) is { } other
+        )
+            GiveWay(isNewer: !(other.Time <= _spare?.Time || other.Time <= _origin?.Time));
         foreach (var file in Files.Values)
         {
             if (!IsFrozen && !file.IsChanged && !file.IsIntact())
@@ -300,9 +316,6 @@ public static class SaveVault
         if (_seal.Sequence == _spare?.Sequence && !_isSpareDamaged)
             return;
 
-        // A tool that brings the files one by one may have come only as far as this one.
-        if (_isFolderKnown && SpareFile.IsOfAnotherRun(_run, looksAtStart: false))
-            StopWriting();
         MendAndCommit();
         if (IsFrozen)
             return;
@@ -330,10 +343,21 @@ public static class SaveVault
         return _seal;
     }
 
-    private static void StopWriting()
+    /// <summary>Stops writing. The next start then prefers the others' saves, though this run may have saved more often.</summary>
+    private static void GiveWay(bool isNewer = true)
     {
         (Condition, FailingSince, SpareFailingSince) = (SaveCondition.Replaced, null, null);
         Log.Error("[SaveVault] Another run's saves have come into the folder, so nothing more is written.");
+        if (!isNewer)
+            return;
+        var last = _seal.Sequence;
+        _seal.Sequence = 0;
+        var record = SaveRecord.Encode([], RenewSeal(), areWhole: false).ToArray();
+        foreach (var file in new[] { JournalFile, SealFile })
+        {
+            if (!file.IsOfAnotherRun(_run, last))
+                Log.Guard(() => file.Write(record, isReplaced: false));
+        }
     }
 
     private static void ForgetSeals()

@@ -12,11 +12,15 @@ internal sealed class SealedFile(string name)
     /// <summary>The seal that was there at the start; null once this run has written.</summary>
     private SaveSeal? _former;
 
+    /// <summary>What the game goes on from, where another file told it. This one may have yet to come.</summary>
+    private SaveSeal? _late;
+
     private string FilePath => Path.Combine(Application.DataDirectory, name);
 
-    public void TakeOver(SaveSeal? former)
+    public void TakeOver(SaveSeal? former, SaveSeal? origin)
     {
         _former = former;
+        _late = (former?.Sequence, former?.Run) == (origin?.Sequence, origin?.Run) ? null : origin;
         Array.Clear(_start);
     }
 
@@ -32,21 +36,27 @@ internal sealed class SealedFile(string name)
         _former = null;
     }
 
-    /// <summary>Whether there is a sound seal that neither this run wrote nor a start found. Damage is none.</summary>
+    public bool IsOfAnotherRun(long run, long sequence) => FindOther(run, sequence) is not null;
+
+    /// <summary>A sound seal that neither this run wrote nor a start found. Damage is none.</summary>
     /// <param name="looksAtStart">The start alone tells this run's record from others.</param>
-    public bool IsOfAnotherRun(long run, bool looksAtStart = true)
+    public SaveSeal? FindOther(long run, long? sequence, bool looksAtStart = true)
     {
         try
         {
             if (looksAtStart && HasOwnStart())
-                return false;
-            return SaveRecord.Decode(SafeFile.ReadFromDisk(FilePath, attempts: 1))?.Seal is { } seal
-                && seal.Run != run
-                && (seal.Sequence, seal.Time) != (_former?.Sequence, _former?.Time);
+                return null;
+            return
+                SaveRecord.Decode(SafeFile.ReadFromDisk(FilePath, attempts: 1))?.Seal is { } seal
+                && (seal.Run != run || seal.Sequence < sequence)
+                && (seal.Sequence, seal.Time) != (_former?.Sequence, _former?.Time)
+                && (seal.Sequence, seal.Run) != (_late?.Sequence, _late?.Run)
+                ? seal
+                : null;
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
-            return false;
+            return null;
         }
     }
 

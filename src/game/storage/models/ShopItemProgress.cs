@@ -33,7 +33,7 @@ public sealed class ShopItemProgress
     public bool isShownEver => _startShowDT.ticks > 0;
     public bool isPurchasedEver => _purchaseDT.ticks > 0;
     public bool isPurchasedToday => purchaseDT.Date == ServerTime.now.Date;
-    public bool isPurchasedAfterLastShow => isShownEver && purchaseDT >= startShowDT;
+    public bool isPurchasedAfterLastShow => isShownEver && purchaseDT >= startShowDT && purchaseDT <= ServerTime.now;
     public bool isPurchasedIn24H => timeSincePurchase is >= 0 and < TimeSpan.SecondsPerDay;
 
     /// <summary>In seconds; -1 when never shown.</summary>
