@@ -33,7 +33,7 @@ public sealed class MapGallery : Gallery
         archery.buildMap!.timer = archery.buildMap.buildData.buildLevel.constructionTime;
         archery.buildMap.status = BuildStatus.Building;
         GameManager.User.money = 24580;
-        GameManager.User.builders++;
+        GameManager.User.builders += 3;
 
         ShowSquads();
 

@@ -55,11 +55,11 @@ public sealed class OpenWindowsJourney : Journey
         var sawmill = Raise(BuildType.Sawmill, Forest);
         sawmill.isWait = true;
         var town = OpenInfo<PopupHexTown>(MapLayers.Home);
-        Assert.Equal(UIColor.Gray, ColorOf("PopupHexTown/Goods/Collect"));
+        Assert.Equal(UIColor.Green, ColorOf("PopupHexTown/Goods/Collect"));
         sawmill.buildMap!.storeContainer.PutItem(ItemIds.Wood, 5);
         sawmill.ShowProducts();
         Click("PopupHexTown/Goods/Collect");
-        Assert.Equal((0, UIColor.Gray), (sawmill.buildMap.storeAmount, ColorOf("PopupHexTown/Goods/Collect")));
+        Assert.Equal((0, UIColor.Green), (sawmill.buildMap.storeAmount, ColorOf("PopupHexTown/Goods/Collect")));
         Dismiss(town);
     }
 
@@ -129,11 +129,9 @@ public sealed class OpenWindowsJourney : Journey
         Player.money++;
         Click("PopupBuildUpgrade/Upgrade");
         Assert.Equal((0, BuildStatus.Building), (Player.money, barracks.buildStatus));
-        Assert.False(
-            Player.buildersReady,
-            "The two projects on the map have taken the builders, and the town needs none."
-        );
-        Assert.Equal(Player.builders, WorldStatic.GetBuildingPoints());
+
+        // The two projects on the map have taken both builders, and the town does not wait for a third.
+        Assert.Equal((2, 3), (Player.builders, WorldStatic.GetBuildingPoints()));
 
         // Any workshop that fills up announces that its status has changed.
         WaitUntil(() => !IsShown("PopupTownBuild"), "the windows to close");

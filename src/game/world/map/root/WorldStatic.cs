@@ -100,13 +100,14 @@ public abstract partial class WorldStatic : Component
 
     public static List<BuildMap> GetTownBuilds(BuildType buildType) => GetBuilds(MapLayers.Town, buildType);
 
-    /// <summary>The builders in use: one for each work on the map. The town builds without them.</summary>
+    /// <summary>The builders in use: one for each work. The town counts too, though it never waits for a free one.</summary>
     public static int GetBuildingPoints()
     {
         var busy = 0;
-        foreach (var hex in GetHexes(MapLayers.World))
-            if (hex.buildMap is { buildData.IsUnfinished: true })
-                busy++;
+        for (var layer = 0; layer < GetCountMaps(); layer++)
+            foreach (var hex in GetHexes(layer))
+                if (hex.buildMap is { buildData.IsUnfinished: true })
+                    busy++;
         return busy;
     }
 }

@@ -8,13 +8,9 @@ public sealed partial class CollectPanel : Component
 
     public bool HasRoom => !_gauge.IsFull;
 
-    /// <summary>There is room, and something in reach to fill it with.</summary>
-    public bool CanCollect { get; private set; }
-
-    public void Show(Hex collector, BuildType storeType)
+    public void Show(BuildType storeType)
     {
         _gauge.ShowGlobal(storeType);
-        CanCollect = HasRoom && WorldStatic.GetHexMap(MapLayers.World)?.GetSuppliers(collector, storeType).Count > 0;
-        _buttonCollect.color = CanCollect ? UIColor.Green : UIColor.Gray;
+        _buttonCollect.color = HasRoom ? UIColor.Green : UIColor.Gray;
     }
 }

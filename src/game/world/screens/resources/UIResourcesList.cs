@@ -43,7 +43,11 @@ public sealed class UIResourcesList : Component
         Updated?.Invoke();
     }
 
-    protected override void OnCreate() => HexEvents.HexStoreChanged.Subscribe(UpdateList);
+    protected override void OnCreate()
+    {
+        HexEvents.HexStoreChanged.Subscribe(UpdateList);
+        ShopEvents.MoneyChanged.Subscribe(UpdateList);
+    }
 
     private List<UIResourceRecipe> FillRow(int row, IEnumerable<Item> inputs) =>
         UIResourceRecipe.Template.Refill(_listRoots[row], inputs, (card, input) => card.Init(input));

@@ -29,8 +29,8 @@ public abstract class PopupHexStorage : PopupHex
 
     public virtual void UpdateStore()
     {
-        _goods?.Show(_hex, BuildType.Store);
-        _recruits?.Show(_hex, BuildType.Fort);
+        _goods?.Show(BuildType.Store);
+        _recruits?.Show(BuildType.Fort);
         _labelAdvice.Key =
             _goods is { HasRoom: false } ? "Map.Collect.NoRoomForGoods"
             : _recruits is { HasRoom: false } ? "Map.Collect.NoRoomForRecruits"
@@ -39,13 +39,13 @@ public abstract class PopupHexStorage : PopupHex
 
     public void CollectItems()
     {
-        if (_goods is { CanCollect: true })
+        if (_goods is { HasRoom: true })
             HexEvents.HexCollectItems.Send(_hex);
     }
 
     public void CollectUnits()
     {
-        if (_recruits is { CanCollect: true })
+        if (_recruits is { HasRoom: true })
             HexEvents.HexCollectUnits.Send(_hex);
     }
 }
