@@ -6,6 +6,9 @@ public static class Pointer
     /// <summary>The longest time between the two presses of a double click.</summary>
     private const float DoubleClickSeconds = 0.4f;
 
+    /// <summary>How far a hand slips between them.</summary>
+    private const float Slip = 30;
+
     /// <summary>Whoever still clicks this long after a change under the mouse has noticed it, and means what lies there.</summary>
     private const float NoticeSeconds = 0.8f;
 
@@ -16,7 +19,8 @@ public static class Pointer
     private static readonly List<SceneObject> _hits = [];
     private static readonly List<SceneObject> _entered = [];
     private static PointerEvent _event = new();
-    private static (SceneObject? Target, Vector2 Place) _lastPress;
+    private static SceneObject? _clicked;
+    private static Vector2 _lastPlace;
     private static float _sinceLastPress = float.MaxValue;
     private static SceneObject? _underMouse;
     private static float _sinceChange;
@@ -31,10 +35,13 @@ public static class Pointer
     public static Selectable? HoveredControl { get; private set; }
 
     /// <summary>
-    /// Whether the last press was the second half of a double click. It belongs to what the first half pressed; if something
-    /// else lies there by now, nothing gets it.
+    /// Whether the last press was the second half of a double click, or a later one of such a run. It belongs to what the
+    /// first pressed; if something else lies there by now, nothing gets it.
     /// </summary>
     public static bool IsDoubleClick { get; private set; }
+
+    /// <summary>Whether the last press followed another as fast as in a double click, however long that has been going on.</summary>
+    public static bool IsHurried { get; private set; }
 
     /// <summary>Whether the interface was under the mouse when this frame's events were sent.</summary>
     public static bool IsOverUi() => _event.Hit is not null;
@@ -78,10 +85,7 @@ public static class Pointer
     }
 
     /// <summary>Whether a press there and now would be the second half of a double click.</summary>
-    public static bool WouldDoubleClick(Vector2 screenPoint) =>
-        _sinceLastPress < DoubleClickSeconds
-        && _sinceChange < NoticeSeconds
-        && Vector2.Distance(screenPoint, _lastPress.Place) < DragThreshold;
+    public static bool WouldDoubleClick(Vector2 screenPoint) => WouldHurry(screenPoint) && _sinceChange < NoticeSeconds;
 
     internal static void Step()
     {
@@ -110,7 +114,7 @@ public static class Pointer
     {
         _entered.Clear();
         (_event, HoveredControl, Enabled, DragThreshold) = (new PointerEvent(), null, true, 10);
-        (_sinceLastPress, IsDoubleClick) = (float.MaxValue, false);
+        (_sinceLastPress, IsDoubleClick, IsHurried) = (float.MaxValue, false, false);
     }
 
     private static bool IsDragEvent(Type handler) =>
@@ -157,16 +161,19 @@ public static class Pointer
         _underMouse = target;
     }
 
+    private static bool WouldHurry(Vector2 screenPoint) =>
+        _sinceLastPress < DoubleClickSeconds && Vector2.Distance(screenPoint, _lastPlace) < Slip;
+
     private static void TellDoubleClick(Vector2 place)
     {
-        IsDoubleClick = !Input.IsBelatedPress && WouldDoubleClick(place);
+        // What was withheld as part of a double click stays one when it begins.
+        if (!Input.IsBelatedPress)
+            (IsHurried, IsDoubleClick) = (WouldHurry(place), WouldDoubleClick(place));
         if (!IsDoubleClick)
-            (_lastPress, _sinceChange) = ((_underMouse, place), 0);
-        else if (_underMouse != _lastPress.Target)
+            (_clicked, _sinceChange) = (_underMouse, 0);
+        else if (_underMouse != _clicked && !Input.IsBelatedPress)
             Input.WithholdPress();
-
-        // A third click in such a run has seen no more than the second.
-        _sinceLastPress = 0;
+        (_lastPlace, _sinceLastPress) = (place, 0);
     }
 
     private static SceneObject? PressedBy(SceneObject? hit) =>

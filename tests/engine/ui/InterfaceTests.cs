@@ -98,6 +98,7 @@ public sealed class InterfaceTests : EngineTest
     [InlineData("at the third click", 0, false)]
     [InlineData("after a look", 1, false)]
     [InlineData("elsewhere", 1, false)]
+    [InlineData("with a slip", 0, false)]
     [InlineData("and drags", 0, true)]
     public void TheSecondHalfOfADoubleClickDoesNotPressWhatTheFirstBroughtUp(string how, int clicks, bool drags)
     {
@@ -122,7 +123,10 @@ public sealed class InterfaceTests : EngineTest
             Seconds(0.2f);
         }
         Seconds(how == "after a look" ? 0.4f : 0.1f);
-        var place = how == "elsewhere" ? Middle / 2 : Middle;
+        var place =
+            how == "elsewhere" ? Middle / 2
+            : how == "with a slip" ? Middle + new Vector2(18, 12)
+            : Middle;
         Swipe(place, how == "and drags" ? Vector2.Zero : place);
 
         Assert.Equal((clicks, drags), (pressed, dragged));
@@ -131,7 +135,7 @@ public sealed class InterfaceTests : EngineTest
     [Fact]
     public void WhoeverClicksOnAndOnIsHeardOnceASecondAtLeast()
     {
-        var (anew, pressed) = (0, 0);
+        var (anew, hurried, pressed) = (0, 0, 0);
         var opener = AddButton(_canvas);
         var window = _canvas.AddRect("window").Stretch().Hidden();
         window.Add<HitArea>();
@@ -139,11 +143,12 @@ public sealed class InterfaceTests : EngineTest
         opener.Clicked += () =>
         {
             anew += Pointer.IsDoubleClick ? 0 : 1;
+            hurried += Pointer.IsHurried ? 1 : 0;
             window.SetActive(_clicks == 8);
         };
 
         ClickOn(times: 8);
-        Assert.Equal((8, 2), (_clicks, anew));
+        Assert.Equal((8, 2, 7), (_clicks, anew, hurried));
         ClickOn(times: 3);
         Assert.Equal(0, pressed);
         ClickOn(times: 1);

@@ -32,7 +32,9 @@ public sealed class CampaignJourney : Journey
         CelebrateOnTheMap(score);
 
         FightAt(1);
-        Begin();
+        KeepClicking(PlaceOf("Dialog/Mask"), () => Scenes.Find<DialogPlayer>() is null, "the end of the dialog");
+        Click("PopupForces/Fight");
+        WaitUntil(() => Time.Scale > 0, "the battle to go on");
         Assert.Equal([BuildType.Barracks, BuildType.Archery], Human.armyConfig.constructibleBuildTypes);
         var ruin = BuildingAt(-19, -6);
         ClickAt(ScreenOf(ruin));

@@ -28,6 +28,7 @@ public sealed class DesktopJourney : Journey
         Assert.Null(HexAt(Forest).buildMap);
 
         DragTheBuildList();
+        GoOnWhileAWindowFades();
         PanTheTownUnderTheButtons();
         GetLostAndReturn();
         SignInAndChangeLanguageInTown();
@@ -37,8 +38,8 @@ public sealed class DesktopJourney : Journey
             ClickHex(EnemyForest);
             EscapeFrom("PopupHexEnemy");
         }
-        ConquestSteps.MarchTo(EnemyForest);
-        Click("PopupHexEnemy/Action");
+        ClickHex(EnemyForest);
+        KeepClicking(PlaceOf("PopupHexEnemy/Action"), () => Battle is { isInitialized: true }, "the attack");
         WaitForBattle();
         Click("ResponsiveUICanvas/Pause");
         EscapeFrom("PopupOptionsBattle");
@@ -63,6 +64,24 @@ public sealed class DesktopJourney : Journey
         Drag(grip, grip + new Vector2(500, 0));
         Assert.Equal(grip.X + 500, thumb.ScreenRect.Center.X, 2f);
         EscapeFrom("PopupBuildingList");
+    }
+
+    private static void GoOnWhileAWindowFades()
+    {
+        Click("HUD/Build");
+        Click("PopupBuildingList/Close");
+        ClickAt(ScreenPointOf(Forest));
+        Assert.Equal(HexAt(Forest), World.HexSelected);
+        HexEvents.HexUnselect.Send();
+
+        Click("HUD/Build");
+        var (place, before) = (PlaceOf("PopupBuildingList/Close"), ScreenPointOf(Forest));
+        ClickAt(place);
+        Drag(place, place - new Vector2(300, 0));
+        WaitForCamera();
+        Assert.InRange(before.X - ScreenPointOf(Forest).X, 200, 400);
+        CameraEvents.CameraTarget.Send(HexAt(MapLayers.Home).Object);
+        WaitForCamera();
     }
 
     private static void PanTheTownUnderTheButtons()

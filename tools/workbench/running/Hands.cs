@@ -155,6 +155,19 @@ public abstract class Hands
         Release();
     }
 
+    /// <summary>Clicks as people in a hurry do, four times a second and with a hand that slips, until the condition holds.</summary>
+    public static void KeepClicking(Vector2 screenPoint, Func<bool> condition, string what)
+    {
+        const int mostClicks = 60;
+        for (var clicks = 0; !TryWaitUntil(condition, 0.17f); clicks++)
+        {
+            if (clicks == mostClicks)
+                throw new XunitException($"Clicked {mostClicks} times in vain for {what}.");
+            Press(screenPoint + new Vector2(6, 4) * (clicks % 2));
+            Release();
+        }
+    }
+
     public static void Press(Vector2 screenPoint)
     {
         MoveTo(screenPoint, frames: 1);

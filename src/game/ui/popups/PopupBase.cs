@@ -3,9 +3,6 @@ namespace Hexhold.UI;
 /// <summary>Base of every popup and HUD panel: shown once, closed once, then destroyed.</summary>
 public class PopupBase : Component
 {
-    /// <summary>Reaches past the screen's edges from any popup, even one that is shrinking.</summary>
-    private const float ShieldReach = 4000f;
-
     private readonly Signal<int> _onShowStart = new();
     private readonly Signal<Nothing> _onShowEnd = new();
     private readonly Signal<int> _onCloseStart = new();
@@ -65,7 +62,8 @@ public class PopupBase : Component
         var sounds = Get<PopupSoundController>();
         if (Get<PopupAnimator>() is { } animator)
         {
-            SwallowInput();
+            // What pays must not do so twice, and the next click is meant for what lies beneath.
+            Object.GetOrAdd<AlphaGroup>().BlocksRaycasts = false;
             animator.Close(OnClosed);
         }
         else
@@ -93,15 +91,6 @@ public class PopupBase : Component
         IsClosing = true;
         _onCloseStart.OnNext(Id);
         return true;
-    }
-
-    /// <summary>A popup that is leaving takes no more clicks, and shields what lies under it.</summary>
-    private void SwallowInput()
-    {
-        var shield = Object.AddRect("InputShield").Stretch(_attributes.IsHUD ? 0f : -ShieldReach);
-        shield.Add<LayoutElement>().Ignore = true;
-        shield.Add<HitArea>();
-        shield.Add<PointerRelay>();
     }
 
     private void OnClosed()

@@ -63,7 +63,9 @@ public sealed partial class PopupHexEnemy : HexSheet
                 WorldEvents.SceneBattleLoad.Send(_hex, _squad);
                 break;
             case Step.Cancel:
-                _squad.MoveCancel();
+                // Whoever has been clicking since "March" wants the hero there sooner.
+                if (!Pointer.IsHurried)
+                    _squad.MoveCancel();
                 break;
             default:
                 _squad.MoveToHex(_hex);
