@@ -67,6 +67,7 @@ public sealed class OpenWindowsJourney : Journey
         Assert.Equal(UIColor.Green, ColorOf("PopupHexTown/Goods/Collect"));
         Click("PopupHexTown/Goods/Collect");
         Assert.Equal(Texts.Get("Map.Collect.Nothing"), TextOf("UIHint"));
+        Picture("nothing-to-collect");
         sawmill.buildMap!.storeContainer.PutItem(ItemIds.Wood, 5);
         sawmill.ShowProducts();
         Click("PopupHexTown/Goods/Collect");
@@ -141,6 +142,7 @@ public sealed class OpenWindowsJourney : Journey
         Click("HUDHexInfo/Upgrade");
         var offer = WaitFor<PopupBuyBuilders>();
         Assert.Equal(Texts.Get("Builders.Buy.Message.EndedFree"), TextOf("PopupBuyBuilders/Message"));
+        Picture("no-builder");
         BuildingEvents.BuildDestroy.Send(HexAt(Hills));
         Assert.Equal(Texts.Get("Builders.Buy.Message"), TextOf("PopupBuyBuilders/Message"));
         HexAt(Hills).SetProject(BuildType.MineStone, 1);
