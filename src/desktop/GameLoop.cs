@@ -77,7 +77,7 @@ public sealed class GameLoop(GameWindow window) : IDisposable
     /// <summary>The reason is told in the window, so a minimised one has to come back.</summary>
     private bool HoldsUpQuitting()
     {
-        if (!SaveFiles.HoldsUpQuitting())
+        if (!SaveFiles.WarnBeforeQuitting())
             return false;
         window.Restore();
         return true;

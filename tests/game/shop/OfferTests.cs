@@ -38,6 +38,15 @@ public sealed class OfferTests : WorldTest
         Assert.Equal([unknown], Me.GetAvailableRecipes().Skip(recipes));
     }
 
+    /// <summary>A speed of 0.08 is one of 8 on every screen.</summary>
+    [Fact]
+    public void AnOfferWritesASpeedAsTheHeroScreenDoes()
+    {
+        var boots = DataManager.CreateItem(51, 1, RarenessType.Normal)!;
+        var speed = DataManager.GetParamBase(ParamType.MoveSpeed)!.name;
+        Assert.Contains($"{speed}: 8", UIShopItem.SetupInfo(boots).Split('\n'));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

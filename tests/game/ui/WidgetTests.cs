@@ -113,7 +113,7 @@ public sealed class WidgetTests : UiTest
         Assert.Equal("Archers", header.Text);
 
         version.Object.Add<ApplicationVersionUI>();
-        Assert.Matches(@"^v\d+(\.\d+){3}$", version.Text);
+        Assert.StartsWith($"v{Application.Version}.", version.Text);
 
         var mark = canvas.AddIcon("Mark", null, 40f);
         canvas.Add(new AbilitySlotIndicator { _indicator = mark }).SetIndicator(false);

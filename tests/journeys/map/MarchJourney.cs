@@ -135,6 +135,19 @@ public sealed class MarchJourney : Journey
         Click("PopupHexEnemy/Action");
         Assert.Equal((false, Texts.Get("Popup.52")), (Hero.isMoved, TextOf("PopupHexEnemy/Action")));
         Click("PopupHexEnemy/Action");
+        BringGuardianTo(EnemyForest);
         WaitUntil(() => TextOf("PopupHexEnemy/Action") == Texts.Get("Popup.55"), "the attack button");
+        Assert.Equal(Texts.Get("Map.Enemy.Attack.Guardian"), TextOf("PopupHexEnemy/Advice"));
+    }
+
+    /// <summary>A shortcut: a guardian has roamed as far as this hex.</summary>
+    private static void BringGuardianTo(Vector2Int cell)
+    {
+        var battles = DataManager.battleTilemap;
+        var root = battles.tilemap.Keys.First(each => battles.layerData.GetHexData(each)?.enemyHero is not null);
+        WorldStatic.instance!.RevealEnemyHex(root.X, root.Y);
+        var heroes = WorldStatic.instance.enemyHeroManager.Heroes;
+        WaitUntil(() => heroes.Count > 0, "the guardian");
+        heroes[0].CurrentHexPosition = cell;
     }
 }

@@ -17,6 +17,7 @@ public sealed class OpenWindowsJourney : Journey
         StartOnMap();
         TradeWhileTheStoresChange();
         CollectWhatThereIs();
+        WatchTheTownGrow();
         TrainWhileTheSchoolIsImproved();
         UpgradeWithoutBuilders();
     }
@@ -47,6 +48,14 @@ public sealed class OpenWindowsJourney : Journey
         Assert.Equal(("0 / 9", UIColor.Gray), (TextOf("PopupBuySellItem/Chosen"), ColorOf("PopupBuySellItem/Confirm")));
         Assert.Equal((9, money), (InStore(ItemIds.Wood), Player.money));
         Dismiss(WaitFor<PopupBuySellItem>());
+
+        Player.money = 0;
+        Click($"{Row}/Buy");
+        Assert.Equal("10 / 20", TextOf("PopupBuySellItem/Chosen"));
+        Player.money = money;
+        WaitFrames(2);
+        Assert.NotEqual("10 / 20", TextOf("PopupBuySellItem/Chosen"));
+        Dismiss(WaitFor<PopupBuySellItem>());
         Dismiss(economy);
     }
 
@@ -56,11 +65,53 @@ public sealed class OpenWindowsJourney : Journey
         sawmill.isWait = true;
         var town = OpenInfo<PopupHexTown>(MapLayers.Home);
         Assert.Equal(UIColor.Green, ColorOf("PopupHexTown/Goods/Collect"));
+        Click("PopupHexTown/Goods/Collect");
+        Assert.Equal(Texts.Get("Map.Collect.Nothing"), TextOf("UIHint"));
+        Picture("nothing-to-collect");
         sawmill.buildMap!.storeContainer.PutItem(ItemIds.Wood, 5);
         sawmill.ShowProducts();
         Click("PopupHexTown/Goods/Collect");
         Assert.Equal((0, UIColor.Green), (sawmill.buildMap.storeAmount, ColorOf("PopupHexTown/Goods/Collect")));
         Dismiss(town);
+    }
+
+    /// <summary>A new level of the Town brings room to all stores.</summary>
+    private static void WatchTheTownGrow()
+    {
+        Player.money = 1_000_000;
+        Raise(BuildType.Store, Meadow);
+        var fort = BeginConstruction(BuildType.Fort, WestMeadow);
+        PopupBase OpenGoods()
+        {
+            Click("HUD/Economy");
+            return WaitFor<PopupEconomy>();
+        }
+        PopupBase OpenTrade()
+        {
+            OpenGoods();
+            Click("Item 204/Buy");
+            return WaitFor<PopupBuySellItem>();
+        }
+        (Func<PopupBase> Open, string Figure)[] windows =
+        [
+            (() => OpenInfo<PopupHexStore>(Meadow), "Goods/Bar"),
+            (() => OpenInfo<PopupHexBuilding>(WestMeadow), "Gauge/Bar"),
+            (OpenGoods, "Gauge/Bar"),
+            (OpenTrade, "Chosen"),
+        ];
+        foreach (var (i, (open, figure)) in windows.Index())
+        {
+            BeginConstruction(BuildType.Town, MapLayers.Home, i + 2);
+            var window = open();
+            var before = TextOf($"{window.Name}/{figure}");
+            HexAt(MapLayers.Home).buildMap!.timer = 0;
+            WaitUntil(() => HexAt(MapLayers.Home).buildStatus == BuildStatus.Idle, "the Town");
+            WaitFrames(2);
+            Assert.NotEqual(before, TextOf($"{window.Name}/{figure}"));
+            Dismiss(window);
+        }
+        Dismiss(WaitFor<PopupEconomy>());
+        fort.buildMap!.timer = 0;
     }
 
     private static void TrainWhileTheSchoolIsImproved()
@@ -89,7 +140,13 @@ public sealed class OpenWindowsJourney : Journey
         HexAt(SouthForest).SetProject(BuildType.Sawmill, 1);
         SelectHex(Forest);
         Click("HUDHexInfo/Upgrade");
-        Dismiss(WaitFor<PopupBuyBuilders>());
+        var offer = WaitFor<PopupBuyBuilders>();
+        Assert.Equal(Texts.Get("Builders.Buy.Message.EndedFree"), TextOf("PopupBuyBuilders/Message"));
+        Picture("no-builder");
+        BuildingEvents.BuildDestroy.Send(HexAt(Hills));
+        Assert.Equal(Texts.Get("Builders.Buy.Message"), TextOf("PopupBuyBuilders/Message"));
+        HexAt(Hills).SetProject(BuildType.MineStone, 1);
+        Dismiss(offer);
         var sawmill = OpenInfo<PopupHexProduce>(Forest);
         Click("PopupHexProduce/Upgrade");
         Dismiss(WaitFor<PopupBuyBuilders>());

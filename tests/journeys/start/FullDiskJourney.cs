@@ -35,15 +35,15 @@ public sealed class FullDiskJourney : Journey
 
         Disk.Current = healthy;
         WaitSeconds(2);
-        Assert.False(SaveFiles.HoldsUpQuitting());
+        Assert.False(SaveFiles.WarnBeforeQuitting());
     }
 
     /// <summary>The first attempt only brings the reminder.</summary>
     private static void CloseTwice()
     {
-        Assert.True(SaveFiles.HoldsUpQuitting());
+        Assert.True(SaveFiles.WarnBeforeQuitting());
         ReadMessage("Failing");
-        Assert.False(SaveFiles.HoldsUpQuitting());
+        Assert.False(SaveFiles.WarnBeforeQuitting());
     }
 
     private static void ReadMessage(string what)

@@ -80,7 +80,7 @@ public sealed partial class UICardController : Component
     {
         yield return null;
         Ads?.UnbindButton(PlayAdLocation);
-        CampaignEvents.GetBonusItem.Send((Action<Item>)CallBackBonusItem);
+        CampaignEvents.GetBonusItem.Send(CallBackBonusItem);
     }
 
     protected override void OnEnable()

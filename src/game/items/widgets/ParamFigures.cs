@@ -25,6 +25,9 @@ public static class ParamFigures
     public static string Write(double figure, bool withSign) =>
         figure.ToString(withSign ? Signed : Plain, CultureInfo.InvariantCulture);
 
+    /// <summary>The value by itself, beside no other that it changes or is changed by.</summary>
+    public static string Describe(this ItemParam param) => param.WithUnit(Write(Of(param), withSign: param.isPercent));
+
     public static string WithUnit(this ItemParam param, string figure) =>
         param.isPercent || param.paramType is ParamType.Crit or ParamType.FireshotDamage ? figure + "%"
         : IsTime(param.paramType) ? Texts.Format("Param.Seconds", figure)

@@ -10,8 +10,7 @@ public sealed partial class UIParamView : Component
     private Label _paramValueDown = null!;
     private SceneObject? _paramBuffVillage;
 
-    public void Init(ItemParam itemParam) =>
-        Show(itemParam, itemParam.WithUnit(Figure(itemParam, itemParam.isPercent)));
+    public void Init(ItemParam itemParam) => Show(itemParam, itemParam.Describe());
 
     public void InitMinMax(ItemParam? min, ItemParam max) =>
         Show(max, max.WithUnit($"{(min == null ? "0" : Figure(min, true))} .. {Figure(max, true)}"));

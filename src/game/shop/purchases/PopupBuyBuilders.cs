@@ -8,24 +8,24 @@ public sealed class PopupBuyBuilders : PopupBase
     private Label _labelMessage = null!;
     private KitButton _buttonCrystals = null!;
     private ForgeAnvil? _buildersData;
+    private bool _needRightNow;
 
     private bool CanPay => GameManager.User.crystals >= _buildersData?.costUpgradeCrystals;
 
     public void Init(bool needRightNow)
     {
+        _needRightNow = needRightNow;
         _buildersData = DataManager.DataSettings.forgeSettings.builders.Find(entry =>
             entry.ID == GameManager.User.builders + 1
         );
-        _labelMessage.Key =
-            _buildersData is null ? "Builders.Buy.Message.AllHired"
-            : needRightNow ? "Builders.Buy.Message.EndedFree"
-            : "Builders.Buy.Message";
         _buttonCrystals.Interactable = _buildersData is not null;
         _buttonCrystals.Price.Text = _buildersData is null ? "–" : Numerals.Of(_buildersData.costUpgradeCrystals);
         ShowWhetherAffordable();
+        ShowMessage();
 
-        // The player may come back from the shop with enough.
+        // The player may come back from the shop with enough, and a builder may finish meanwhile.
         ShopEvents.MoneyChanged.Subscribe(ShowWhetherAffordable);
+        BuildingEvents.BuildStatusChanged.Subscribe(ShowMessage);
     }
 
     public void BuyForCrystals()
@@ -62,6 +62,12 @@ public sealed class PopupBuyBuilders : PopupBase
             .At(150, -106);
         return popup;
     }
+
+    private void ShowMessage() =>
+        _labelMessage.Key =
+            _buildersData is null ? "Builders.Buy.Message.AllHired"
+            : _needRightNow && !GameManager.User.buildersReady ? "Builders.Buy.Message.EndedFree"
+            : "Builders.Buy.Message";
 
     private void ShowWhetherAffordable() => _buttonCrystals.View.color = CanPay ? UIColor.Green : UIColor.Orange;
 }

@@ -47,8 +47,10 @@ public sealed class PopupBuySellItem : PopupBase
         else
             InitSell();
 
-        // Caravans, workshops and projects go on behind the window.
+        // Caravans, workshops and projects go on behind the window, and the player may come back from the shop with more.
         HexEvents.HexStoreChanged.Subscribe(FollowStores);
+        BuildingEvents.BuildStatusChanged.Subscribe(FollowStores);
+        ShopEvents.MoneyChanged.Subscribe(FollowStores);
     }
 
     public void InitBuy() => OfferHalf();

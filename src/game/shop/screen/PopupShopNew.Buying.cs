@@ -29,7 +29,6 @@ public sealed partial class PopupShopNew
 
     private static AdController Ads => CoreManager.Instance.Advertisement;
 
-    /// <summary>The arguments are the offer and its panel.</summary>
     public void OpenConfirmationWindow(ShopItem offer, UIShopItemPanel panel, bool isHeroKit)
     {
         Log.Info($"[{nameof(PopupShopNew)}] Confirming offer {offer.ID}");

@@ -141,7 +141,7 @@ public sealed partial class PopupShopNew : PopupBase
         panel.Init(offer, panelIndex, panelIndex == 0);
     }
 
-    /// <summary>An offer's time has run out; the arguments are the panel's index, a hero-kit flag and the offer.</summary>
+    /// <summary>Puts the next offer on a special panel once the time of the last has run out.</summary>
     public void SwitchSpecial(int index, bool isHeroKit, ShopItem expired)
     {
         GetShopItemProgress(expired).StartShow();

@@ -55,9 +55,7 @@ public sealed class UIShopItem : Component
             '\n',
             item.baseObj.GetListParams(item.rarenessType, 1)
                 .Where(param => param.baseParam is { hidden: false })
-                .Select(param =>
-                    $"{param.baseParam!.name}: {param.WithUnit(ParamFigures.Write(ParamFigures.Of(param), false))}"
-                )
+                .Select(param => $"{param.baseParam!.name}: {param.Describe()}")
         );
 
     public void Init(ShopDisplayItem item, int panelIndex)

@@ -101,9 +101,9 @@ public static class SaveFiles
     }
 
     /// <summary>
-    /// Whether the player has to be told first what closing the window would cost. The next attempt then goes through.
+    /// Tells the player what closing the window would cost, and answers whether it did. The next attempt then goes through.
     /// </summary>
-    public static bool HoldsUpQuitting()
+    public static bool WarnBeforeQuitting()
     {
         SaveVault.NoticeOtherSaves();
         if (SaveVault.Condition == SaveCondition.Replaced && _toldCondition != SaveCondition.Replaced)

@@ -22,8 +22,6 @@ public sealed class SkeletonSpawnPoint : CreatureSpawnPoint
         _spawnPositions = [.. _spawnPointsRoot.Children.Select(grave => grave.Position.XY)];
     }
 
-    protected override void OnDestroy() => BattleEvents.OnUnitDead.Unsubscribe(CheckUnitDeath);
-
     private void CheckUnitDeath(SquadPresenter squad, DeadSoul soul)
     {
         if (_colliderTakingSouls.OverlapPoint(squad.logicalPosition.XY))

@@ -27,8 +27,6 @@ public sealed class BattleResourceEffector : Component
         BattleEvents.OnBattleResourceRemove.Subscribe(SetEffect);
     }
 
-    protected override void OnDestroy() => BattleEvents.OnBattleResourceRemove.Unsubscribe(SetEffect);
-
     private ResourceEffect CreateEffect()
     {
         var effect = ResourceEffect.Template.InstantiateInactive(Object);

@@ -36,7 +36,7 @@ public sealed class PocketSquadsController : Component
 
     private void OnSquadSpawned(HeroTTX.PocketSquad squad)
     {
-        if (squad is HeroTTX.PocketSquad { UseCount: 0 } spent)
-            _buttons[spent.WarriorType].Object.SetActive(false);
+        if (squad.UseCount == 0)
+            _buttons[squad.WarriorType].Object.SetActive(false);
     }
 }

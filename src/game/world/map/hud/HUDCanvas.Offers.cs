@@ -11,7 +11,7 @@ public sealed partial class HUDCanvas
     private static List<ShopItem> _specialKitsHero => DataManager.DataSettings.shopSettings.heroKits;
     private static List<ShopItem> _specialKitsOther => DataManager.DataSettings.shopSettings.otherKits;
 
-    /// <summary>Starts an offer's show afresh; the arguments are the panel's index, a hero-kit flag and the offer.</summary>
+    /// <summary>Starts an offer's show afresh.</summary>
     public void SwitchSpecial(int panelIndex, bool isHeroKit, ShopItem offer)
     {
         PopupShopNew.GetShopItemProgress(offer).StartShow();

@@ -52,7 +52,7 @@ public sealed class InputManager : Component
 
     private SceneObject Marker => _cameraManager.cameraTarget;
 
-    /// <summary>Glides to the distance in the first argument, or jumps there when there is a second.</summary>
+    /// <summary>Glides to a distance from the map, or jumps there.</summary>
     public void SetZoom(float zoom, bool isInstant)
     {
         _zoomUndo = _zoom;

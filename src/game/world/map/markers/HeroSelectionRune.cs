@@ -24,12 +24,6 @@ public sealed class HeroSelectionRune : TurningMark
         SquadEvents.SquadUnselect.Subscribe(SquadUnselect);
     }
 
-    protected override void OnDestroy()
-    {
-        SquadEvents.SquadSelected.Unsubscribe(SquadSelected);
-        SquadEvents.SquadUnselect.Unsubscribe(SquadUnselect);
-    }
-
     protected override void LateUpdate()
     {
         if (_meshRenderer.Enabled)

@@ -166,13 +166,13 @@ public sealed partial class World : WorldStatic
         CombiMesh.Clear();
         SaveVault.Committing += SaveIfDue;
         WorldEvents.TimeMachineEnd.Subscribe(TimeMachineEnd);
-        WorldEvents.ClickGround.Subscribe(OnClickGround);
+        WorldEvents.ClickGround.Subscribe(ClickGround);
         HexEvents.HexUnselect.Subscribe(HexUnselect);
         BuildingEvents.SetBuildOnHex.Subscribe(SetBuildOnHex);
         BuildingEvents.BuildDestroy.Subscribe(BuildDestroy);
         ShopEvents.BuyItems.Subscribe(BuyItems);
         ShopEvents.SellItems.Subscribe(SellItems);
-        WorldEvents.WorldLayerSet.Subscribe(WorldLayerSet);
+        WorldEvents.WorldLayerSet.Subscribe(SetCurrentHexMap);
         HexEvents.HexSetPlayerAfterBattle.Subscribe(HexSetPlayerAfterBattle);
         BuildingEvents.BuildStatusChanged.Subscribe(BuildStatusChanged);
         WorldEvents.SceneBattleLoad.Subscribe(SceneBattleLoad);
@@ -202,10 +202,6 @@ public sealed partial class World : WorldStatic
         PopupManager.ClosePopups<HUDHex>();
         PopupManager.ClosePopups<PopupHex>();
     }
-
-    private void OnClickGround(Vector3 point) => ClickGround(point);
-
-    private void WorldLayerSet(int layer) => SetCurrentHexMap(layer);
 
     // The first catch-up ends with a save of its own.
     private void SaveIfDue()

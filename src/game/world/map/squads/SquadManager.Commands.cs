@@ -41,12 +41,12 @@ public sealed partial class SquadManager
     private void MapObjectDown(SceneObject target)
     {
         if (_currentSquad is { HeroBaseID: not HeroIds.Caravan } squad && target == squad.Object)
-            WorldEvents.SelectTargetBegin.Send(squad.Position, (Predicate<Hex>)IsPassable);
+            WorldEvents.SelectTargetBegin.Send(squad.Position, IsPassable);
     }
 
     private void MapObjectUp(SceneObject target)
     {
-        var squad = (target as SceneObject)?.Get<Squad>();
+        var squad = target.Get<Squad>();
         if (squad is null)
             PopupManager.ClosePopups<HUDSquadInfo>();
         Select(squad is { data.playerID: <= Owners.Human } ? squad : null);

@@ -92,7 +92,12 @@ public sealed partial class PopupHexEnemy : HexSheet
 
         var step = NextStep(_squad);
         if (step != _shownStep)
+        {
+            // Guardians roam, and one may have come or gone during the march.
+            if (_shownStep == Step.Cancel)
+                Init();
             ShowStep(step);
+        }
         if (step == Step.Attack)
             Tutor.SendCustomMessage("Tutorial.PopupHexEnemy.ButtonAttackActive");
         else if (step == Step.Walk)

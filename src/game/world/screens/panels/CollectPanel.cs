@@ -13,4 +13,7 @@ public sealed partial class CollectPanel : Component
         _gauge.ShowGlobal(storeType);
         _buttonCollect.color = HasRoom ? UIColor.Green : UIColor.Gray;
     }
+
+    public void SayThatNothingWaits() =>
+        PopupManager.ShowPopup<UIHint>().Init(_buttonCollect.Rect, Texts.Get("Map.Collect.Nothing"));
 }

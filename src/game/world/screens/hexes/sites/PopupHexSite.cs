@@ -42,6 +42,7 @@ public abstract class PopupHexSite : PopupHex
         _listParams.InitUpgrade(Built);
         UpdateStore();
         HexEvents.HexStoreChanged.Subscribe(UpdateStore);
+        BuildingEvents.BuildStatusChanged.Subscribe(UpdateStore);
     }
 
     protected override void LateUpdate()

@@ -37,15 +37,16 @@ public abstract class PopupHexStorage : PopupHex
             : "Map.Collect.Advice";
     }
 
-    public void CollectItems()
-    {
-        if (_goods is { HasRoom: true })
-            HexEvents.HexCollectItems.Send(_hex);
-    }
+    public void CollectItems() => Collect(_goods, BuildType.Store, HexEvents.HexCollectItems);
 
-    public void CollectUnits()
+    public void CollectUnits() => Collect(_recruits, BuildType.Fort, HexEvents.HexCollectUnits);
+
+    private void Collect(CollectPanel? panel, BuildType storeType, GameEvent<Hex> caravans)
     {
-        if (_recruits is { HasRoom: true })
-            HexEvents.HexCollectUnits.Send(_hex);
+        if (panel is not { HasRoom: true })
+            return;
+        if (WorldStatic.GetHexMap(MapLayers.World)?.GetSuppliers(_hex, storeType) is not { Count: > 0 })
+            panel.SayThatNothingWaits();
+        caravans.Send(_hex);
     }
 }

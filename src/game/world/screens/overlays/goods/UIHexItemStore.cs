@@ -80,7 +80,7 @@ public sealed partial class UIHexItemStore : Component
         var goods = PopupManager.ShowPopup<HUDHexMoveItems>();
         goods.Init(_hex, _buildType);
         SquadEvents.SquadUnselect.Send();
-        WorldEvents.SelectTargetBegin.Send(_hex.Position, (Predicate<Hex>)goods.IsWelcomeAt);
+        WorldEvents.SelectTargetBegin.Send(_hex.Position, goods.IsWelcomeAt);
         Tutor.SendCustomMessage("Tutorial.HexItemStore.SelectTargetBegin");
     }
 
