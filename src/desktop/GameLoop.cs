@@ -70,6 +70,10 @@ public sealed class GameLoop(GameWindow window) : IDisposable
             return;
         _lastPicture = start;
         window.Draw();
+
+        // The next step of loading may be a long one.
+        if (SceneLoader.IsActiveSplachScreen())
+            window.Present();
     }
 
     public void Dispose() => _audio.Dispose();

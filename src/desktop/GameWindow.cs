@@ -122,6 +122,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>Presents the last picture, if it still waits for that, and draws the engine's present frame.</summary>
     public void Draw()
     {
+        // The last picture may still be in work, so what needs no OpenGL comes first.
         Graphics.Draw(_frame);
         Present();
         while (Graphics.Captures!.TryDequeue(out var capture))

@@ -34,6 +34,7 @@ internal static class Program
 
     private static void Play(string dataFolder)
     {
+        // From here the window library finds its files: see NativePath.
         Environment.CurrentDirectory = Content.Root;
         Application.SystemLanguage = SystemLanguage.Detect();
         Application.UrlRequested += OpenInBrowser;

@@ -79,6 +79,7 @@ public sealed class WindowJourney : Journey
         );
 
         using var screen = _screen = new VirtualScreen();
+        ScaleDisplay();
         var game = Process.Start(screen.Show(Program()))!;
         try
         {
@@ -106,6 +107,9 @@ public sealed class WindowJourney : Journey
                 Eventually(() => TrySwitchSounds("0", opensOptions: true), Patience),
                 "The sounds were not switched off."
             );
+            var hand = CursorShape();
+            PointOnScreen(Vector2.One);
+            Assert.True(Eventually(() => CursorShape() != hand, Patience), "The mouse does not find the switch.");
 
             _windowSize = new Vector2(1500, 1000);
             XDoTool("windowsize", "--sync", _window, $"{_windowSize.X}", $"{_windowSize.Y}");
@@ -158,18 +162,19 @@ public sealed class WindowJourney : Journey
         return Eventually(() => StoredSoundChoice == expected, 3 * Animation);
     }
 
-    private void ClickOnScreen(Vector2 point)
+    private void ClickOnScreen(Vector2 point) => PointOnScreen(point, "click", "1");
+
+    private void PointOnScreen(Vector2 point, params string[] andThen)
     {
         var inWindow = Desktop.GameWindow.Letterbox(_windowSize).PointAt(point / Screen.Size);
-        XDoTool(
+        XDoTool([
             "mousemove",
             "--window",
             _window,
             $"{(int)inWindow.X}",
             $"{(int)(_windowSize.Y - inWindow.Y)}",
-            "click",
-            "1"
-        );
+            .. andThen,
+        ]);
     }
 
     private string XDoTool(params string[] arguments)
@@ -180,6 +185,37 @@ public sealed class WindowJourney : Journey
         );
         Assert.True(exitCode == 0, $"xdotool {arguments[0]}: {output}");
         return output;
+    }
+
+    /// <summary>Asks programs for one and a half times their size, as most laptops do.</summary>
+    private void ScaleDisplay()
+    {
+        const int resourceManager = 23,
+            latin1 = 31;
+        var (display, resources) = (XOpenDisplay(_screen.Display), "Xft.dpi: 144\n"u8.ToArray());
+        XChangeProperty(
+            display,
+            XDefaultRootWindow(display),
+            resourceManager,
+            latin1,
+            bitsEach: 8,
+            mode: 0,
+            resources,
+            resources.Length
+        );
+        XCloseDisplay(display);
+    }
+
+    /// <summary>Tells the hand that the mouse shows over buttons from its arrow.</summary>
+    private long CursorShape()
+    {
+        const int serialNumber = 16;
+        var display = XOpenDisplay(_screen.Display);
+        var image = XFixesGetCursorImage(display);
+        var shape = Marshal.ReadInt64(image, serialNumber);
+        XFree(image);
+        XCloseDisplay(display);
+        return shape;
     }
 
     /// <summary>Sends what a window manager sends for a click on the window's cross.</summary>
@@ -208,7 +244,28 @@ public sealed class WindowJourney : Journey
     private static extern long XInternAtom(nint display, string name, bool onlyIfExists);
 
     [DllImport("libX11.so.6")]
+    private static extern long XDefaultRootWindow(nint display);
+
+    [DllImport("libX11.so.6")]
+    private static extern void XChangeProperty(
+        nint display,
+        long window,
+        long property,
+        long type,
+        int bitsEach,
+        int mode,
+        byte[] value,
+        int count
+    );
+
+    [DllImport("libX11.so.6")]
     private static extern void XSendEvent(nint display, long window, bool propagate, long mask, long[] message);
+
+    [DllImport("libXfixes.so.3")]
+    private static extern nint XFixesGetCursorImage(nint display);
+
+    [DllImport("libX11.so.6")]
+    private static extern void XFree(nint memory);
 
     [DllImport("libX11.so.6")]
     private static extern void XCloseDisplay(nint display);

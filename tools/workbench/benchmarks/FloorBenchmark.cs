@@ -42,6 +42,7 @@ internal sealed class FloorBenchmark : Benchmark
                 .At(new Vector2(Rng.Value - 0.5f, Rng.Value - 0.5f) * Screen.Size);
 
         RunFrame(drawn: true);
+        Launch.Current.Window!.Present();
         Report("launch_ms", MillisecondsSinceLaunch);
         Measure(60, drawn: true);
         Report("frame_ms", Measure(300, drawn: true).Median);
