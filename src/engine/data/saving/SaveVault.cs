@@ -9,8 +9,8 @@ namespace Hexhold.Engine;
 /// carries out. What the disk refuses is written as soon as the disk takes it.</item>
 /// <item>The spare copy is made from memory, so it holds only what the game wrote, and the old one stays until the new one
 /// has reached the disk.</item>
-/// <item>Files that change while the game runs are damaged, and written anew. But where a seal of another run has come with
-/// them, they are somebody else's saves, and nothing more is written.</item>
+/// <item>Files that change while the game runs are damaged, and written anew. But where another seal has come with them, they
+/// are somebody else's saves or a backup, and nothing more is written.</item>
 /// </list>
 /// </summary>
 public static class SaveVault
