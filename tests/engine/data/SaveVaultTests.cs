@@ -229,8 +229,41 @@ public sealed class SaveVaultTests : EngineTest
             }
             SaveVault.NoticeOtherSaves();
             Assert.False(hasThem && SaveVault.Condition == SaveCondition.Replaced, $"{early:b}");
+
+            Runtime.Reset();
+
+            // A seal of ours would travel on and stop the game on the other computer.
+            for (var i = Names.Length; !hasThem && i < files.Length - 1; i++)
+                Assert.True(
+                    !File.Exists(PathOf(files[i])) || File.ReadAllBytes(PathOf(files[i])).SequenceEqual(theirs[i])
+                );
             Assert.Equal(("other other", early), (Restart(), early));
         }
+    }
+
+    [Fact]
+    public void ABackupOfThisVeryRunMayBeCopiedBack()
+    {
+        ExpectError("Another run's saves");
+        Save("backup", keepCopy: true);
+        var backup = Directory.GetFiles(DataDirectory).ToDictionary(path => path, File.ReadAllBytes);
+        Save("later", keepCopy: true);
+        foreach (var (path, bytes) in backup)
+            File.WriteAllBytes(path, bytes);
+        Save("last", keepCopy: true);
+        Assert.Equal("backup backup", Restart());
+    }
+
+    [Fact]
+    public void AnOldSpareCopyThatComesBackIsRenewed()
+    {
+        var old = File.ReadAllBytes(PathOf(SaveVault.SpareName));
+        Calendar.Skip(TimeSpan.FromHours(1));
+        Save("later", keepCopy: true);
+        Restart();
+        File.WriteAllBytes(PathOf(SaveVault.SpareName), old);
+        Save("last", keepCopy: true);
+        Assert.Equal((SaveCondition.Sound, "last last"), (SaveVault.Condition, Restart()));
     }
 
     [Fact]

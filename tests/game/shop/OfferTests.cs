@@ -53,11 +53,13 @@ public sealed class OfferTests : WorldTest
     public void AnOfferDoesNotOutlastAClockThatWasSetBack(bool isShowUntilNextDay)
     {
         var offer = new ShopItemInfo { isShowUntilNextDay = isShowUntilNextDay, timerSeconds = 3600 };
-        var progress = new ShopItemProgress().StartShow();
+        var progress = new ShopItemProgress().StartShow().Purchase();
         Assert.InRange(offer.SecondsLeft(progress), 1, 86_400);
+        Assert.True(progress.isPurchasedAfterLastShow);
 
         ServerTime.Set(ServerTime.now.AddYears(-3));
 
         Assert.InRange(offer.SecondsLeft(progress), -1, 0);
+        Assert.False(progress.StartShow().isPurchasedAfterLastShow);
     }
 }

@@ -36,6 +36,11 @@ public sealed class OldSaveJourney : Journey
                 Assert.False(Prefs.HasKey("Unfinished"));
                 FindItIntact();
             },
+            () =>
+            {
+                OldSave.Start("version-1.2");
+                FindItIntact();
+            },
         ];
 
     private static void FindItIntact()

@@ -9,8 +9,8 @@ namespace Hexhold.Engine;
 /// carries out. What the disk refuses is written as soon as the disk takes it.</item>
 /// <item>The spare copy is made from memory, so it holds only what the game wrote, and the old one stays until the new one
 /// has reached the disk.</item>
-/// <item>Files that change while the game runs are damaged, and written anew. But where a seal of another run has come with
-/// them, they are somebody else's saves, and nothing more is written.</item>
+/// <item>Files that change while the game runs are damaged, and written anew. But where another seal has come with them, they
+/// are somebody else's saves or a backup, and nothing more is written.</item>
 /// </list>
 /// </summary>
 public static class SaveVault
@@ -137,12 +137,10 @@ public static class SaveVault
     {
         if (Files.Count == 0 || IsFrozen || !_isFolderKnown)
             return;
-        if (
-            SealFile.IsOfAnotherRun(_run, _seal.Sequence)
-            || JournalFile.IsOfAnotherRun(_run, _seal.Sequence)
-            || (!_hasEarlierSaves && EarlierSaves.HaveSeal(Application.DataDirectory))
-        )
-            GiveWay();
+        if ((SealFile.FindOther(_run, _seal.Sequence) ?? JournalFile.FindOther(_run, _seal.Sequence)) is { } other)
+            GiveWay(isNewer: !IsPast(other));
+        else if (!_hasEarlierSaves && EarlierSaves.HaveSeal(Application.DataDirectory))
+            GiveWay(isNewer: true);
     }
 
     /// <summary>
@@ -280,8 +278,9 @@ public static class SaveVault
             !IsFrozen
             && _isFolderKnown
             && SpareFile.FindOther(_run, _spare?.Sequence, looksAtStart: false) is { } other
+            && !IsPast(other)
         )
-            GiveWay(isNewer: !(other.Time <= _spare?.Time || other.Time <= _origin?.Time));
+            GiveWay(isNewer: true);
         foreach (var file in Files.Values)
         {
             if (!IsFrozen && !file.IsChanged && !file.IsIntact())
@@ -343,20 +342,23 @@ public static class SaveVault
         return _seal;
     }
 
-    /// <summary>Stops writing. The next start then prefers the others' saves, though this run may have saved more often.</summary>
-    private static void GiveWay(bool isNewer = true)
+    /// <summary>Whether the game has gone on since then. The clocks of two computers differ, so the time alone doesn't tell.</summary>
+    private static bool IsPast(SaveSeal other) => other.Time <= _origin?.Time && other.Sequence <= _origin.Sequence;
+
+    /// <summary>
+    /// Stops writing. Newer saves may have begun to come before the start, and this run has written over some of them. Without
+    /// its seals, the next start goes on from their spare copy, and a game on another computer hears nothing of it.
+    /// </summary>
+    private static void GiveWay(bool isNewer)
     {
         (Condition, FailingSince, SpareFailingSince) = (SaveCondition.Replaced, null, null);
         Log.Error("[SaveVault] Another run's saves have come into the folder, so nothing more is written.");
         if (!isNewer)
             return;
-        var last = _seal.Sequence;
-        _seal.Sequence = 0;
-        var record = SaveRecord.Encode([], RenewSeal(), areWhole: false).ToArray();
         foreach (var file in new[] { JournalFile, SealFile })
         {
-            if (!file.IsOfAnotherRun(_run, last))
-                Log.Guard(() => file.Write(record, isReplaced: false));
+            if (file.FindOther(_run, _seal.Sequence) is null)
+                Log.Guard(file.Delete);
         }
     }
 

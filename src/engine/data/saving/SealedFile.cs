@@ -36,9 +36,10 @@ internal sealed class SealedFile(string name)
         _former = null;
     }
 
-    public bool IsOfAnotherRun(long run, long sequence) => FindOther(run, sequence) is not null;
+    public void Delete() => Disk.Current.Delete(FilePath);
 
-    /// <summary>A sound seal that neither this run wrote nor a start found. Damage is none.</summary>
+    /// <summary>A sound seal that this run neither found at its start nor wrote last. Damage is none.</summary>
+    /// <param name="sequence">This run's last. An earlier one comes from a backup that has been copied back.</param>
     /// <param name="looksAtStart">The start alone tells this run's record from others.</param>
     public SaveSeal? FindOther(long run, long? sequence, bool looksAtStart = true)
     {
