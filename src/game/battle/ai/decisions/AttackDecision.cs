@@ -15,26 +15,24 @@ public sealed class AttackDecision(
 
     private readonly float _startTime = Time.Now;
 
+    private bool IsEnemyBeaten => registry.battlePosition < BeatenPosition;
+
     public override void Do()
     {
         if (Time.Now - _startTime < aiParameters.AttackStartSec)
             return;
-        var lists = FindSendLists(registry.battlePosition < BeatenPosition ? StrongestBuildings() : cache.aiBuildings);
-        CheckForBestSendList(lists.Count > 0 ? lists : FindSendLists(cache.aiBuildings));
+        if (!IsEnemyBeaten || !TryAttack(StrongestBuildings()))
+            TryAttack(cache.aiBuildings);
         CheckForEnemyHeroes();
-        if (registry.battlePosition < BeatenPosition)
-            HuntStragglers();
+        HuntStragglers();
     }
 
     /// <summary>Besiegers who outweigh a garrison are enough, but two men would batter the last walls for minutes.</summary>
     public float EnemyPowerToSendGetter(BuildingPresenterProxy building)
     {
         var power = cache[building].GetFreePower();
-        return registry.battlePosition < BeatenPosition ? MathF.Max(0, power) : power;
+        return IsEnemyBeaten ? MathF.Max(0, power) : power;
     }
-
-    private IReadOnlyList<SendList> FindSendLists(IReadOnlyList<BuildingPresenterProxy> senders) =>
-        sendingSelector.GetSortedSendLists(senders, cache.enemyBuildings, EnemyPowerToSendGetter);
 
     /// <summary>An empty tower seems to need no more than one man, and would shoot the nearest building's men one by one.</summary>
     private List<BuildingPresenterProxy> StrongestBuildings()
@@ -45,9 +43,10 @@ public sealed class AttackDecision(
             .ToList();
     }
 
-    /// <summary>Draws one list, each by its share of the chances.</summary>
-    private void CheckForBestSendList(IReadOnlyList<SendList> lists)
+    /// <summary>Draws one target, each by its share of the chances.</summary>
+    private bool TryAttack(IReadOnlyList<BuildingPresenterProxy> senders)
     {
+        var lists = sendingSelector.GetSortedSendLists(senders, cache.enemyBuildings, EnemyPowerToSendGetter);
         var draw = Rng.Range(0f, 1f);
         var total = lists.Sum(list => list.averageSuccess);
         var reached = 0f;
@@ -57,18 +56,20 @@ public sealed class AttackDecision(
             if (draw <= reached)
             {
                 sendingSelector.ExecuteSending(list, EnemyPowerToSendGetter, pocketSquadsManager);
-                return;
+                return true;
             }
         }
+        return false;
     }
 
     /// <summary>Archers shoot at a garrison from out of its reach, and without buildings nothing draws an attack on them.</summary>
     private void HuntStragglers()
     {
-        foreach (var squad in cache.stragglers)
+        var stragglers = cache.FindStragglers();
+        foreach (var squad in stragglers)
         {
             var nearest = cache
-                .aiBuildings.Where(building => building.warriorsAmount.Value > 0)
+                .aiBuildings.Where(building => building.warriorsAmount.Value > stragglers.Count)
                 .MinBy(building => Vector3.DistanceSquared(building.Position, squad.Position));
             if (nearest is not null)
                 registry.TryPushAction(SelectionSolution.ToPoint(nearest, squad.token.position, 1));
