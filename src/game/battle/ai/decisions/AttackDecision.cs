@@ -21,10 +21,11 @@ public sealed class AttackDecision(
     {
         if (Time.Now - _startTime < aiParameters.AttackStartSec)
             return;
-        if (!IsEnemyBeaten || !TryAttack(StrongestBuildings()))
+        if (!IsEnemyBeaten || cache.enemyHomesCount != 1 || !TryAttack(StrongestBuildings()))
             TryAttack(cache.aiBuildings);
         CheckForEnemyHeroes();
-        HuntStragglers();
+        if (cache.enemyHomesCount == 0)
+            HuntStragglers();
     }
 
     /// <summary>Besiegers who outweigh a garrison are enough, but two men would batter the last walls for minutes.</summary>
@@ -34,7 +35,10 @@ public sealed class AttackDecision(
         return IsEnemyBeaten ? MathF.Max(0, power) : power;
     }
 
-    /// <summary>An empty tower seems to need no more than one man, and would shoot the nearest building's men one by one.</summary>
+    /// <summary>
+    /// An empty tower seems to need no more than one man. If it is all that is left, it would shoot the men of the nearest
+    /// building one by one.
+    /// </summary>
     private List<BuildingPresenterProxy> StrongestBuildings()
     {
         var warriors = cache.aiBuildings.Sum(building => building.warriorsAmount.Value);
@@ -65,7 +69,7 @@ public sealed class AttackDecision(
     /// <summary>Archers shoot at a garrison from out of its reach, and without buildings nothing draws an attack on them.</summary>
     private void HuntStragglers()
     {
-        var stragglers = cache.FindStragglers();
+        var stragglers = cache.FindEnemySquads();
         foreach (var squad in stragglers)
         {
             var nearest = cache

@@ -30,6 +30,9 @@ public sealed class AIBattleStateCache
     public IReadOnlyList<BuildingPresenterProxy> aiBuildings => _aiBuildings;
     public IReadOnlyList<HeroPresenter> enemyHeroes => _enemyHeroes;
 
+    /// <summary>The buildings that keep the other side in the battle.</summary>
+    public int enemyHomesCount => _enemyBuildings.Count(building => building.controller.player != Player.Neutral);
+
     public BuildingSelection this[BuildingPresenterProxy building] => buildingsSelectionsInfos[building];
 
     public void UpdateInfo()
@@ -47,13 +50,11 @@ public sealed class AIBattleStateCache
         _enemyHeroes.AddRange(_battleState.Heroes.Where(hero => hero.controller != _controller));
     }
 
-    /// <summary>The squads of a side that has lost its last building, and is beaten once they are.</summary>
-    public List<SquadPresenter> FindStragglers() =>
-        _enemyBuildings.Exists(building => building.controller.player != Player.Neutral)
-            ? []
-            : _battleState.SquadsOnField.FindAll(squad =>
-                squad.controller != _controller && squad.controller.player != Player.Neutral
-            );
+    /// <summary>Without neutral ones.</summary>
+    public List<SquadPresenter> FindEnemySquads() =>
+        _battleState.SquadsOnField.FindAll(squad =>
+            squad.controller != _controller && squad.controller.player != Player.Neutral
+        );
 
     /// <summary>A squad counts once for each attacker that it is marching against.</summary>
     private static float GetCounterAttackPower(BuildingSelection selection)
