@@ -6,6 +6,10 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     public const float UPDATE_DESTINATION_INTERVAL = 0.2f;
     public const float SQR_DESTINATION_DIFFERENCE = 0.01f;
     private const float LeastGain = 0.1f;
+
+    /// <summary>A crowd on a point is no wider. Whoever is held up farther away is only queuing.</summary>
+    private const float CrowdRadius = 5f;
+
     private const int LowestPriority = 99;
     private const int PrioritiesPerType = 5;
 
@@ -223,7 +227,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         _wastedWay += speed * deltaTime;
         if (way < _shortestWay - LeastGain)
             (_shortestWay, _wastedWay) = (way, 0f);
-        return _wastedWay > way;
+        return way < CrowdRadius && _wastedWay > way;
     }
 
     private void UpdateDestination(float now)
