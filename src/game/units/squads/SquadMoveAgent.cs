@@ -217,17 +217,20 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     /// </summary>
     private bool IsKeptFromPoint(float deltaTime)
     {
-        if (_currentMoveTask.hasTarget || navMesh.pathPending)
+        if (
+            _currentMoveTask.hasTarget
+            || navMesh.pathPending
+            || navMesh.remainingDistance is not (< CrowdRadius and var way)
+        )
         {
             _shortestWay = float.PositiveInfinity;
             return false;
         }
 
-        var way = navMesh.remainingDistance;
         _wastedWay += speed * deltaTime;
         if (way < _shortestWay - LeastGain)
             (_shortestWay, _wastedWay) = (way, 0f);
-        return way < CrowdRadius && _wastedWay > way;
+        return _wastedWay > way;
     }
 
     private void UpdateDestination(float now)
