@@ -128,6 +128,16 @@ public sealed class SquadTests : ArenaTest
     }
 
     [Fact]
+    public void TheComputerHuntsAnEnemyWithoutBuildingsDown()
+    {
+        Place(BuildType.House, Red, 0, swordsmen: 20);
+        StartBattle();
+        var straggler = Squad(Blue, 5, type: WarriorType.Archer);
+        Battle.DisableAI(false);
+        Until(() => Armor(straggler) == 0, "the hunt", 60);
+    }
+
+    [Fact]
     public void APocketSquadFallsASecondLaterAndWalksIn()
     {
         Place(BuildType.House, Red, 0);

@@ -88,7 +88,6 @@ public sealed partial class AIBuildingSelector
     {
         CalculateBuildingProbabilities();
         var food = controller.playerModel.food;
-        buffDecision.savings = 0;
         foreach (var ruin in aiBattleStateCache.aiBuildings)
         {
             if (
@@ -99,16 +98,9 @@ public sealed partial class AIBuildingSelector
                 continue;
 
             var type = factory.GetRandomBuilding(WeighCandidates(ruin));
-            if (type == BuildType.None)
+            if (type == BuildType.None || armyConfig.GetBuildingTTX(type).constructionCost > food.Value)
                 continue;
-            var cost = armyConfig.GetBuildingTTX(type).constructionCost;
-            if (cost > food.Value)
-            {
-                // Buffs would eat what it takes for anything dearer than they leave.
-                buffDecision.savings = Math.Max(buffDecision.savings, cost);
-                continue;
-            }
-            food.Value -= cost;
+            food.Value -= armyConfig.GetBuildingTTX(type).constructionCost;
             factory.ConstructBuilding(type, Player.None, false);
             return;
         }

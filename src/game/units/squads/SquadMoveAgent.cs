@@ -6,6 +6,10 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     public const float UPDATE_DESTINATION_INTERVAL = 0.2f;
     public const float SQR_DESTINATION_DIFFERENCE = 0.01f;
     private const float LeastGain = 0.1f;
+
+    /// <summary>A crowd on a point is no wider. Whoever is held up farther away is only queuing.</summary>
+    private const float CrowdRadius = 5f;
+
     private const int LowestPriority = 99;
     private const int PrioritiesPerType = 5;
 
@@ -25,7 +29,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     private bool _isDeferredSearchForNearestBuilding;
     private float _lastUpdateDestinationTime;
     private float _shortestWay;
-    private float _lastGainTime;
+    private float _wastedWay;
     private UpdateToken _update = null!;
 
     public BuildingPresenterProxy? destinationBuilding { get; set; }
@@ -163,7 +167,7 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     private void UpdateState(UpdateToken update)
     {
         CheckTargetLost();
-        TrySetNextTask();
+        TrySetNextTask(update.deltaTime);
         UpdateDestination(update.timeNow);
         update.enabled = IsBusy();
     }
@@ -191,12 +195,12 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
         }
     }
 
-    private void TrySetNextTask()
+    private void TrySetNextTask(float deltaTime)
     {
         if (_currentMoveTask.isValidTask)
         {
             // Coming to where a unit was is not yet reaching it, and when it is gone the squad must look for another.
-            if (IsFollowing || !(IsArrivedAt(navMesh.destination) || IsKeptFromPoint()))
+            if (IsFollowing || !(IsArrivedAt(navMesh.destination) || IsKeptFromPoint(deltaTime)))
                 return;
             _currentMoveTask.Clear();
         }
@@ -208,21 +212,25 @@ public sealed partial class SquadMoveAgent : Component, IDisposable
     }
 
     /// <summary>
-    /// The squad would circle whoever stands on a bare point. It makes do once it has come no nearer for as long as
-    /// the rest of the way should have taken.
+    /// The squad would circle whoever stands on a bare point. It makes do once it has walked as far as the rest of the
+    /// way without coming any nearer.
     /// </summary>
-    private bool IsKeptFromPoint()
+    private bool IsKeptFromPoint(float deltaTime)
     {
-        if (_currentMoveTask.hasTarget || navMesh.pathPending || speed == 0)
+        if (
+            _currentMoveTask.hasTarget
+            || navMesh.pathPending
+            || navMesh.remainingDistance is not (< CrowdRadius and var way)
+        )
         {
             _shortestWay = float.PositiveInfinity;
             return false;
         }
 
-        var way = navMesh.remainingDistance;
+        _wastedWay += speed * deltaTime;
         if (way < _shortestWay - LeastGain)
-            (_shortestWay, _lastGainTime) = (way, Time.Now);
-        return (Time.Now - _lastGainTime) * speed > way;
+            (_shortestWay, _wastedWay) = (way, 0f);
+        return _wastedWay > way;
     }
 
     private void UpdateDestination(float now)

@@ -15,14 +15,16 @@ public sealed class AttackDecision(
 
     private readonly float _startTime = Time.Now;
 
+    private bool IsEnemyBeaten => registry.battlePosition < BeatenPosition;
+
     public override void Do()
     {
         if (Time.Now - _startTime < aiParameters.AttackStartSec)
             return;
-        var lists = FindSendLists(registry.battlePosition < BeatenPosition ? StrongestBuildings() : cache.aiBuildings);
-        CheckForBestSendList(lists.Count > 0 ? lists : FindSendLists(cache.aiBuildings));
+        if (!IsEnemyBeaten || cache.enemyHomesCount != 1 || !TryAttack(StrongestBuildings()))
+            TryAttack(cache.aiBuildings);
         CheckForEnemyHeroes();
-        if (registry.battlePosition < BeatenPosition)
+        if (cache.enemyHomesCount == 0)
             HuntStragglers();
     }
 
@@ -30,13 +32,13 @@ public sealed class AttackDecision(
     public float EnemyPowerToSendGetter(BuildingPresenterProxy building)
     {
         var power = cache[building].GetFreePower();
-        return registry.battlePosition < BeatenPosition ? MathF.Max(0, power) : power;
+        return IsEnemyBeaten ? MathF.Max(0, power) : power;
     }
 
-    private IReadOnlyList<SendList> FindSendLists(IReadOnlyList<BuildingPresenterProxy> senders) =>
-        sendingSelector.GetSortedSendLists(senders, cache.enemyBuildings, EnemyPowerToSendGetter);
-
-    /// <summary>An empty tower seems to need no more than one man, and would shoot the nearest building's men one by one.</summary>
+    /// <summary>
+    /// An empty tower seems to need no more than one man. If it is all that is left, it would shoot the men of the nearest
+    /// building one by one.
+    /// </summary>
     private List<BuildingPresenterProxy> StrongestBuildings()
     {
         var warriors = cache.aiBuildings.Sum(building => building.warriorsAmount.Value);
@@ -45,9 +47,10 @@ public sealed class AttackDecision(
             .ToList();
     }
 
-    /// <summary>Draws one list, each by its share of the chances.</summary>
-    private void CheckForBestSendList(IReadOnlyList<SendList> lists)
+    /// <summary>Draws one target, each by its share of the chances.</summary>
+    private bool TryAttack(IReadOnlyList<BuildingPresenterProxy> senders)
     {
+        var lists = sendingSelector.GetSortedSendLists(senders, cache.enemyBuildings, EnemyPowerToSendGetter);
         var draw = Rng.Range(0f, 1f);
         var total = lists.Sum(list => list.averageSuccess);
         var reached = 0f;
@@ -57,18 +60,20 @@ public sealed class AttackDecision(
             if (draw <= reached)
             {
                 sendingSelector.ExecuteSending(list, EnemyPowerToSendGetter, pocketSquadsManager);
-                return;
+                return true;
             }
         }
+        return false;
     }
 
     /// <summary>Archers shoot at a garrison from out of its reach, and without buildings nothing draws an attack on them.</summary>
     private void HuntStragglers()
     {
-        foreach (var squad in cache.stragglers)
+        var stragglers = cache.FindEnemySquads();
+        foreach (var squad in stragglers)
         {
             var nearest = cache
-                .aiBuildings.Where(building => building.warriorsAmount.Value > 0)
+                .aiBuildings.Where(building => building.warriorsAmount.Value > stragglers.Count)
                 .MinBy(building => Vector3.DistanceSquared(building.Position, squad.Position));
             if (nearest is not null)
                 registry.TryPushAction(SelectionSolution.ToPoint(nearest, squad.token.position, 1));

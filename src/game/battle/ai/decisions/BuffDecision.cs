@@ -9,9 +9,6 @@ public sealed class BuffDecision(PlayerController controller, AIBattleStateCache
 
     private const float PriorityScale = 1000f;
 
-    /// <summary>The price of a building that the computer is saving for; 0 when it is not.</summary>
-    public int savings;
-
     /// <summary>The most urgent first.</summary>
     private static readonly BuffType[] _supportedBuffTypes =
     [
@@ -65,7 +62,7 @@ public sealed class BuffDecision(PlayerController controller, AIBattleStateCache
             requests.Sort();
             foreach (var request in requests)
             {
-                if (request.costInFood + Math.Max(FOOD_FOR_ONE_BUILDING, savings) < controller.playerModel.food.Value)
+                if (request.costInFood + FOOD_FOR_ONE_BUILDING < controller.playerModel.food.Value)
                     request.Apply();
             }
             requests.Clear();

@@ -30,13 +30,8 @@ public sealed class AIBattleStateCache
     public IReadOnlyList<BuildingPresenterProxy> aiBuildings => _aiBuildings;
     public IReadOnlyList<HeroPresenter> enemyHeroes => _enemyHeroes;
 
-    /// <summary>The squads of a side that has lost its last building, and is beaten once they are.</summary>
-    public IEnumerable<SquadPresenter> stragglers =>
-        _enemyBuildings.Exists(building => building.controller.player != Player.Neutral)
-            ? []
-            : _battleState.SquadsOnField.Where(squad =>
-                squad.controller != _controller && squad.controller.player != Player.Neutral
-            );
+    /// <summary>The buildings that keep the other side in the battle.</summary>
+    public int enemyHomesCount => _enemyBuildings.Count(building => building.controller.player != Player.Neutral);
 
     public BuildingSelection this[BuildingPresenterProxy building] => buildingsSelectionsInfos[building];
 
@@ -54,6 +49,12 @@ public sealed class AIBattleStateCache
             CountBuilding(selection);
         _enemyHeroes.AddRange(_battleState.Heroes.Where(hero => hero.controller != _controller));
     }
+
+    /// <summary>Without neutral ones.</summary>
+    public List<SquadPresenter> FindEnemySquads() =>
+        _battleState.SquadsOnField.FindAll(squad =>
+            squad.controller != _controller && squad.controller.player != Player.Neutral
+        );
 
     /// <summary>A squad counts once for each attacker that it is marching against.</summary>
     private static float GetCounterAttackPower(BuildingSelection selection)
