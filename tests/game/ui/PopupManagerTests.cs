@@ -122,8 +122,10 @@ public sealed class PopupManagerTests : UiTest
         Assert.Equal([expected], answers);
     }
 
-    [Fact]
-    public void A_double_click_acts_once_and_does_not_reach_the_popup_below()
+    [Theory]
+    [InlineData("Ok", 1)]
+    [InlineData("outside", 0)]
+    public void A_double_click_acts_once_and_does_not_reach_the_popup_below(string way, int answers)
     {
         var below = PopupManager.ShowPopup<PopupMessage>();
         var popup = PopupManager.ShowPopup<PopupMessage>(true);
@@ -131,11 +133,12 @@ public sealed class PopupManagerTests : UiTest
         popup.Init("Hello", callback: () => calls++);
         Seconds(0.5f);
 
-        Click(popup, "Ok");
-        Click(popup, "Ok");
-        Click(Outside);
+        var place = way == "Ok" ? ((RectObject)popup.Object.FindDeep(way)!).ScreenRect.Center : Outside;
+        Click(place);
+        Click(place);
+        Seconds(0.5f);
 
-        Assert.Equal(1, calls);
+        Assert.Equal((answers, false), (calls, popup.IsAlive()));
         Assert.True(PopupManager.IsPopupOpen(below));
     }
 
