@@ -146,12 +146,12 @@ public abstract class Hands
         Release();
     }
 
-    /// <summary>Clicks twice on the spot, whatever has come to lie there in between.</summary>
+    /// <summary>Clicks twice with a hand that slips, whatever has come to lie there in between.</summary>
     public static void DoubleClick(Vector2 screenPoint)
     {
         ClickAt(screenPoint);
         WaitFrames(6);
-        Press(screenPoint);
+        Press(screenPoint + new Vector2(14, -9));
         Release();
     }
 
