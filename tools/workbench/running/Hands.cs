@@ -8,6 +8,9 @@ namespace Hexhold.Workbench;
 /// </summary>
 public abstract class Hands
 {
+    /// <summary>How far the second half of a double click lies from the first.</summary>
+    protected static readonly Vector2 DoubleClickSlip = new(14, -9);
+
     private const float Patience = 30;
     private const float PatienceForControls = 10;
 
@@ -151,7 +154,7 @@ public abstract class Hands
     {
         ClickAt(screenPoint);
         WaitFrames(6);
-        Press(screenPoint + new Vector2(14, -9));
+        Press(screenPoint + DoubleClickSlip);
         Release();
     }
 
