@@ -3,8 +3,12 @@ namespace Hexhold.Engine;
 /// <summary>This frame's mouse and keys. The left button is also touch 0, up to and including the frame of release.</summary>
 public static class Input
 {
+    // Five clicks. Whoever clicks faster than a slow machine draws would otherwise be heard long after he has stopped.
+    private const int MostButtonChanges = 10;
+
     // One change of the button is shown per frame, so that even the quickest click has a press and a release.
     private static readonly Queue<(bool IsDown, Vector2 Position)> _buttonChanges = [];
+
     private static Vector2 _nextPosition;
     private static float _nextWheel;
     private static Key _nextKeys;
@@ -75,7 +79,14 @@ public static class Input
     public static void ReportMove(Vector2 position) => _nextPosition = position;
 
     /// <summary>For the host: the left button changed, where the mouse was last reported.</summary>
-    public static void ReportButton(bool isDown) => _buttonChanges.Enqueue((isDown, _nextPosition));
+    public static void ReportButton(bool isDown)
+    {
+        _buttonChanges.Enqueue((isDown, _nextPosition));
+        if (_buttonChanges.Count <= MostButtonChanges || !_buttonChanges.Peek().IsDown)
+            return;
+        _buttonChanges.Dequeue();
+        _buttonChanges.Dequeue();
+    }
 
     /// <summary>For the host.</summary>
     public static void ReportWheel(float notches) => _nextWheel += notches;

@@ -73,6 +73,24 @@ public sealed class InterfaceTests : EngineTest
         Assert.Equal(0, Input.TouchCount);
     }
 
+    [Fact]
+    public void ClicksThatOutrunTheFramesEndSoonAfterTheHandDoes()
+    {
+        AddButton(_canvas);
+        Input.ReportMove(Middle);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Input.ReportButton(true);
+            Input.ReportButton(false);
+            Step();
+        }
+        var before = _clicks;
+        for (var frame = 0; frame < 60; frame++)
+            Step();
+
+        Assert.Equal((30, 35), (before, _clicks));
+    }
+
     [Theory]
     [InlineData("covered")]
     [InlineData("disabled")]

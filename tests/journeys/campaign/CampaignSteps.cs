@@ -61,14 +61,16 @@ public static class CampaignSteps
         WaitFor<PopupBattleInfo>();
     }
 
-    /// <summary>Clicks a place of the map, zooming out first if it is not in plain view.</summary>
-    public static void ClickOnMap(Vector3 place)
+    public static void ClickOnMap(Vector3 place) => ClickAt(PlaceOnMap(place));
+
+    /// <summary>Where a place of the map is on the screen, zooming out first if it is not in plain view.</summary>
+    private static Vector2 PlaceOnMap(Vector3 place)
     {
         WaitForCampaignCamera();
         var point = CampaignCamera.WorldToScreenPoint(place).XY;
         if (!Screen.Rect.Contains(point) || Pointer.Raycast(point)?.Name != "Catcher")
             ZoomOut();
-        ClickAt(CampaignCamera.WorldToScreenPoint(place).XY);
+        return CampaignCamera.WorldToScreenPoint(place).XY;
     }
 
     public static void ZoomOut()
@@ -78,17 +80,22 @@ public static class CampaignSteps
         WaitForCampaignCamera();
     }
 
-    /// <summary>Clicks every drop that lies on the map, and tells what they stood for.</summary>
+    /// <summary>Clicks every drop that lies on the map, twice as many people would, and tells what they stood for.</summary>
     public static List<(string Name, int Value)> CollectDrops()
     {
         WaitSeconds(3);
         var drops = Scenes.FindAll<DropOnMap>().Select(drop => (drop.Name, drop.value)).ToList();
-        foreach (var _ in drops)
+
+        // Some fall before a tower, which the second click would open.
+        if (Scenes.Find<DropOnMap>() is { } first)
         {
-            ClickOnMap(Scenes.Find<DropOnMap>()!.Position);
-            WaitFrames(2);
+            var tower = Tower(0).missionPresenter.towerTopPivot;
+            first.radMin = first.radMax = 0;
+            first.SetData(tower, tower, first.value, CampaignCamera);
         }
-        Assert.Null(Scenes.Find<DropOnMap>());
+        for (var i = 0; i < drops.Count && Scenes.Find<DropOnMap>() is { } drop; i++)
+            DoubleClick(PlaceOnMap(drop.Position));
+        Assert.Equal((null, null), (Scenes.Find<DropOnMap>(), Scenes.Find<PopupBattleInfo>()));
         return drops;
     }
 

@@ -20,6 +20,7 @@ public sealed class DesktopJourney : Journey
         Assert.Null(World.HexSelected);
         DoubleClick(ScreenPointOf(Forest));
         EscapeFrom("HUDHexInfo");
+        SlipOntoTheHero();
 
         ClickHex(Forest);
         Click("HUDHexInfo/Build");
@@ -52,6 +53,17 @@ public sealed class DesktopJourney : Journey
         WaitSeconds(0.5f);
         PressKey(Key.Escape);
         WaitUntil(() => !IsShown(popup), $"Escape to close {popup}", 2);
+    }
+
+    private static void SlipOntoTheHero()
+    {
+        var hero = ScreenPointOf(User.CurrentHero!.Position + Vector3.UnitY * 2);
+        var beside = Enumerable
+            .Range(0, 10)
+            .Select(slips => hero - DoubleClickSlip * slips)
+            .First(spot => !Physics.Raycast(MapCamera.ScreenPointToRay(spot), out _, 1));
+        DoubleClick(beside);
+        EscapeFrom("HUDHexInfo");
     }
 
     private static void DragTheBuildList()

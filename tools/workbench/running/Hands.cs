@@ -8,6 +8,9 @@ namespace Hexhold.Workbench;
 /// </summary>
 public abstract class Hands
 {
+    /// <summary>How far the second half of a double click lies from the first.</summary>
+    protected static readonly Vector2 DoubleClickSlip = new(14, -9);
+
     private const float Patience = 30;
     private const float PatienceForControls = 10;
 
@@ -146,12 +149,12 @@ public abstract class Hands
         Release();
     }
 
-    /// <summary>Clicks twice on the spot, whatever has come to lie there in between.</summary>
+    /// <summary>Clicks twice with a hand that slips, whatever has come to lie there in between.</summary>
     public static void DoubleClick(Vector2 screenPoint)
     {
         ClickAt(screenPoint);
         WaitFrames(6);
-        Press(screenPoint);
+        Press(screenPoint + DoubleClickSlip);
         Release();
     }
 

@@ -19,7 +19,8 @@ public sealed class CampaignMapInput : UserInputBase
     {
         if (TryCollectDropOnMap(screenPosition))
             SoundManager.PlaySound(SoundTypes.UI, AudioClips.Get("coins"));
-        else if (!_context.mapManager.TryClickOnCellMap(screenPosition))
+        // A double click on a drop would go on to the tower behind it.
+        else if (!Pointer.IsDoubleClick && !_context.mapManager.TryClickOnCellMap(screenPosition))
             _context.mapManager.TryClickOnMission(screenPosition);
     }
 

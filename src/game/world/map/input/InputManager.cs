@@ -219,7 +219,8 @@ public sealed class InputManager : Component
 
     private void SelectEnd()
     {
-        if (isMoved)
+        // A double click would put away the menu that has just come, or choose the hero beside its hex.
+        if (isMoved || Pointer.IsDoubleClick)
             return;
         FindObjects();
         if (_hits.Count == 0)

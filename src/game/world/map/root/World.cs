@@ -130,8 +130,7 @@ public sealed partial class World : WorldStatic
 
     public void ClickGround(Vector3 point)
     {
-        // A double click would put the menu away as soon as it has come, or bring it back.
-        if (!Object.IsActive || Pointer.IsDoubleClick || (Tutor.isTutorActive && !TutorGameAgent.IsClickableHex(point)))
+        if (!Object.IsActive || (Tutor.isTutorActive && !TutorGameAgent.IsClickableHex(point)))
             return;
         var before = HexSelected;
         HexSelect(point);
