@@ -227,18 +227,50 @@ public sealed class SaveVaultTests : EngineTest
                 if ((early >> i & 1) == 0)
                     File.WriteAllBytes(PathOf(files[i]), theirs[i]);
             }
+            var arrived = Read();
             SaveVault.NoticeOtherSaves();
             Assert.False(hasThem && SaveVault.Condition == SaveCondition.Replaced, $"{early:b}");
 
             Runtime.Reset();
 
+            // Some tools bring back what is deleted.
+            for (var i = 0; i < files.Length; i++)
+            {
+                if (!File.Exists(PathOf(files[i])))
+                    File.WriteAllBytes(PathOf(files[i]), arrived[i]);
+            }
+
             // A seal of ours would travel on and stop the game on the other computer.
             for (var i = Names.Length; !hasThem && i < files.Length - 1; i++)
-                Assert.True(
-                    !File.Exists(PathOf(files[i])) || File.ReadAllBytes(PathOf(files[i])).SequenceEqual(theirs[i])
-                );
+            {
+                var left = File.ReadAllBytes(PathOf(files[i]));
+                Assert.True(left is [] || left.SequenceEqual(theirs[i]));
+            }
             Assert.Equal(("other other", early), (Restart(), early));
         }
+    }
+
+    [Theory]
+    [InlineData(SaveVault.SpareName)]
+    [InlineData(SaveVault.SpareName, SaveVault.SealName)]
+    public void TheyAreKeptWhileAnotherProgramHoldsFilesToo(params string[] arriving)
+    {
+        ExpectError("Another run's saves");
+        Save("other", keepCopy: true);
+        Runtime.Reset();
+        var theirs = Array.ConvertAll(arriving, name => File.ReadAllBytes(PathOf(name)));
+        Array.ForEach(Directory.GetFiles(DataDirectory), File.Delete);
+        SaveVault.Open(Names);
+        Save("mine");
+        Save("later", keepCopy: true);
+        foreach (var (name, bytes) in arriving.Zip(theirs))
+            File.WriteAllBytes(PathOf(name), bytes);
+        using (var disk = new FaultyDisk { Room = 0, Unreadable = [SaveVault.SpareName] })
+        {
+            Soon(() => (disk.Room, disk.Unreadable) = (int.MaxValue, []));
+            Runtime.Reset();
+        }
+        Assert.Equal("other other", Restart());
     }
 
     [Fact]
@@ -270,11 +302,6 @@ public sealed class SaveVaultTests : EngineTest
     public void AnotherProgramMayHoldAFileForAMoment()
     {
         ExpectError("Nothing can be saved");
-        static async void Soon(Action release)
-        {
-            await Task.Delay(100).ConfigureAwait(false);
-            release();
-        }
         using (var disk = new FaultyDisk { Room = 0 })
         {
             Save("last");
@@ -372,6 +399,12 @@ public sealed class SaveVaultTests : EngineTest
         Save("default");
         Assert.Equal("default default", Restart());
         Assert.Equal("spare", File.ReadAllText(PathOf("a.damaged2")));
+    }
+
+    private static async void Soon(Action release)
+    {
+        await Task.Delay(100).ConfigureAwait(false);
+        release();
     }
 
     private static IEnumerable<string[]> Orders(string[] names) =>

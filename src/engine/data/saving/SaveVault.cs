@@ -358,13 +358,14 @@ public static class SaveVault
         foreach (var file in new[] { JournalFile, SealFile })
         {
             if (file.FindOther(_run, _seal.Sequence) is null)
-                Log.Guard(file.Delete);
+                Log.Guard(file.Clear);
         }
     }
 
     private static void ForgetSeals()
     {
-        foreach (var name in new[] { JournalName, SealName, EarlierSaves.SealName })
-            Disk.Current.Delete(PathOf(name));
+        Log.Guard(JournalFile.Clear);
+        Log.Guard(SealFile.Clear);
+        Disk.Current.Delete(PathOf(EarlierSaves.SealName));
     }
 }

@@ -36,11 +36,20 @@ internal sealed class SealedFile(string name)
         _former = null;
     }
 
-    public void Delete() => Disk.Current.Delete(FilePath);
+    /// <summary>Leaves no seal, but the file, as some sync tools bring back what is deleted.</summary>
+    public void Clear() =>
+        SafeFile.Insist(() =>
+        {
+            SafeFile.Replace(FilePath, []);
+            return true;
+        });
 
     /// <summary>A sound seal that this run neither found at its start nor wrote last. Damage is none.</summary>
     /// <param name="sequence">This run's last. An earlier one comes from a backup that has been copied back.</param>
-    /// <param name="looksAtStart">The start alone tells this run's record from others.</param>
+    /// <param name="looksAtStart">
+    /// The start alone tells this run's record from others, and there is always a next look. Without, this may be the last
+    /// before the file is replaced, so it waits for a program that holds it.
+    /// </param>
     public SaveSeal? FindOther(long run, long? sequence, bool looksAtStart = true)
     {
         try
@@ -48,7 +57,8 @@ internal sealed class SealedFile(string name)
             if (looksAtStart && HasOwnStart())
                 return null;
             return
-                SaveRecord.Decode(SafeFile.ReadFromDisk(FilePath, attempts: 1))?.Seal is { } seal
+                SaveRecord.Decode(SafeFile.ReadFromDisk(FilePath, looksAtStart ? 1 : SafeFile.Attempts))?.Seal
+                    is { } seal
                 && (seal.Run != run || seal.Sequence < sequence)
                 && (seal.Sequence, seal.Time) != (_former?.Sequence, _former?.Time)
                 && (seal.Sequence, seal.Run) != (_late?.Sequence, _late?.Run)
