@@ -113,13 +113,16 @@ public sealed class SquadTests : ArenaTest
         Assert.True(squad.squadUnit._atlasAnimator.IsPlaying("IDLE"));
     }
 
-    [Fact]
-    public void TheComputerFinishesABeatenEnemyOffWithItsStrongestGarrison()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void TheComputerFinishesABeatenEnemyOffWithItsStrongestGarrison(int towers)
     {
         Army(Blue).GetBuildingTTX(BuildType.Tower).health = 600;
         var archery = Army(Red).GetBuildingTTX(BuildType.Archery);
         (archery.produceAmount, archery.produceInterval) = (1, 2);
-        Place(BuildType.Tower, Blue, 0);
+        for (var tower = 0; tower < towers; tower++)
+            Place(BuildType.Tower, Blue, -5 * tower);
         Place(BuildType.Archery, Red, 7);
         Place(BuildType.Ruin, Red, 12, 4, swordsmen: 20);
         StartBattle();

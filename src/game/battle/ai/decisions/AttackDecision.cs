@@ -17,11 +17,14 @@ public sealed class AttackDecision(
 
     private bool IsEnemyBeaten => registry.battlePosition < BeatenPosition;
 
+    /// <summary>A beaten enemy has one building left, or nobody in any.</summary>
+    private bool IsEnemyAtItsEnd => IsEnemyBeaten && (cache.enemyHomesCount == 1 || registry.battlePosition == 0);
+
     public override void Do()
     {
         if (Time.Now - _startTime < aiParameters.AttackStartSec)
             return;
-        if (!IsEnemyBeaten || cache.enemyHomesCount != 1 || !TryAttack(StrongestBuildings()))
+        if (!IsEnemyAtItsEnd || !TryAttack(StrongestBuildings()))
             TryAttack(cache.aiBuildings);
         CheckForEnemyHeroes();
         if (cache.enemyHomesCount == 0)
@@ -36,7 +39,7 @@ public sealed class AttackDecision(
     }
 
     /// <summary>
-    /// An empty tower seems to need no more than one man. If it is all that is left, it would shoot the men of the nearest
+    /// An empty tower seems to need no more than one man. If only such are left, they would shoot the men of the nearest
     /// building one by one.
     /// </summary>
     private List<BuildingPresenterProxy> StrongestBuildings()
