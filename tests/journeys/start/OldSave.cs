@@ -17,12 +17,24 @@ public static class OldSave
             File.Delete(file);
         foreach (var version in versions.DefaultIfEmpty("version-1.0"))
         {
-            foreach (var file in Directory.GetFiles(Path.Combine(Repository.Root, "tests/journeys/start", version)))
-                File.Copy(file, Path.Combine(Application.DataDirectory, Path.GetFileName(file)), overwrite: true);
+            foreach (var file in FilesOf(version))
+                File.Copy(file, PathOf(file), overwrite: true);
         }
         Prefs.Reload();
         SkipTime(SavedAt - Clock.UtcNow);
         StartGame(withTutorial: true);
         MapSteps.WaitForMap();
     }
+
+    /// <summary>Does as some sync tools do, which bring back what the game has deleted.</summary>
+    public static void BringBackDeletedFiles(string version)
+    {
+        foreach (var file in FilesOf(version).Where(file => !File.Exists(PathOf(file))))
+            File.Copy(file, PathOf(file));
+    }
+
+    private static string[] FilesOf(string version) =>
+        Directory.GetFiles(Path.Combine(Repository.Root, "tests/journeys/start", version));
+
+    private static string PathOf(string file) => Path.Combine(Application.DataDirectory, Path.GetFileName(file));
 }

@@ -28,6 +28,9 @@ public sealed class OldSaveJourney : Journey
             {
                 OldSave.Start("version-1.1");
                 FindItIntact();
+                OldSave.BringBackDeletedFiles("version-1.1");
+                SaveVault.NoticeOtherSaves();
+                Assert.Equal(SaveCondition.Sound, SaveVault.Condition);
             },
             () =>
             {

@@ -43,13 +43,18 @@ internal static class EarlierSaves
         }
     }
 
-    /// <summary>Removes both, once this version vouches for the saves.</summary>
-    public static void Delete(string directory)
+    /// <summary>Puts both out of force, once this version vouches for the saves.</summary>
+    public static void Retire(string directory)
     {
-        foreach (var path in new[] { JournalName, SealName }.Select(name => Path.Combine(directory, name)))
-        {
-            if (File.Exists(path))
-                Disk.Current.Delete(path);
-        }
+        Disk.Current.Delete(Path.Combine(directory, JournalName));
+        ClearSeal(directory);
+    }
+
+    /// <summary>Leaves no seal, but the file, as some sync tools bring back what is deleted.</summary>
+    public static void ClearSeal(string directory)
+    {
+        var path = Path.Combine(directory, SealName);
+        if (File.Exists(path))
+            SafeFile.Replace(path, []);
     }
 }

@@ -156,7 +156,7 @@ public static class SaveVault
         Close();
         foreach (var name in new[] { JournalName, SealName, SpareName })
             Disk.Current.Delete(PathOf(name));
-        EarlierSaves.Delete(Application.DataDirectory);
+        EarlierSaves.Retire(Application.DataDirectory);
     }
 
     internal static SavedFile? Find(string path) =>
@@ -257,7 +257,7 @@ public static class SaveVault
             }
             SealFile.Write(SaveRecord.Encode([], _seal, areWhole: false), isReplaced: false);
             if (_hasEarlierSaves)
-                EarlierSaves.Delete(Application.DataDirectory);
+                EarlierSaves.Retire(Application.DataDirectory);
             _hasEarlierSaves = _isStuck = false;
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
@@ -366,6 +366,6 @@ public static class SaveVault
     {
         Log.Guard(JournalFile.Clear);
         Log.Guard(SealFile.Clear);
-        Disk.Current.Delete(PathOf(EarlierSaves.SealName));
+        EarlierSaves.ClearSeal(Application.DataDirectory);
     }
 }
