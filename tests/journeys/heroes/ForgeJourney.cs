@@ -136,9 +136,11 @@ public sealed class ForgeJourney : Journey
         Craft(SteelSword, SwordsTab);
         Assert.Equal((BuildStatus.Idle, "1 / 2"), (forge.buildStatus, TextOf($"Recipe{SteelSword}/Progress")));
 
-        Click("Recipes/Back");
-        GameManager.User.AddCraftedItem(Arsenal[0]);
-        Craft(SteelSword, SwordsTab);
+        Click($"Recipe{SteelSword}/Info");
+        Click("PopupRecipeInfo/Craft");
+        Assert.Equal(BuildStatus.Idle, forge.buildStatus);
+        ForgeEvents.CraftComplete.Send(Arsenal[0]);
+        Click("PopupRecipeInfo/Craft");
         Assert.Equal(BuildStatus.Produce, forge.buildStatus);
         OrderWithEveryAnvilAtWork();
     }

@@ -39,6 +39,8 @@ public sealed class PopupRecipeInfo : PopupBase
         ForgeEvents.CraftCreate.Send(null, _itemBase);
     }
 
+    protected override void OnCreate() => ForgeEvents.CraftComplete.Subscribe(LookWhetherUnlocked);
+
     private static PopupRecipeInfo Build()
     {
         var window = PopupWindow.Framed<PopupRecipeInfo>("", 1120, 830);
@@ -58,6 +60,13 @@ public sealed class PopupRecipeInfo : PopupBase
             .At(-160, 4)
             .View;
         return popup;
+    }
+
+    /// <summary>An anvil may finish the last item that was needed while the popup is open.</summary>
+    private void LookWhetherUnlocked()
+    {
+        _isReady |= GameManager.User.HasUnlocked(_itemBase);
+        ShowWhetherReady();
     }
 
     private void ShowWhetherReady() => _buttonCraft.color = CanCraft ? UIColor.Green : UIColor.Gray;

@@ -60,9 +60,7 @@ public sealed class CraftItemTask : TaskObject
         );
         return recipes.Count == 0 ? null : recipes[Rng.Range(0, recipes.Count)];
 
-        bool IsOpen(ItemBase item) =>
-            item.info.tier <= forgeLevel
-            && user.GetCraftedItemCount(item.recipe.unlockItem.baseID) >= item.recipe.unlockItem.GetAmount();
+        bool IsOpen(ItemBase item) => item.info.tier <= forgeLevel && user.HasUnlocked(item);
 
         static bool IsInStore(Item input) => GlobalStoreController.GetItem(input.baseID)?.amount >= input.amount;
 

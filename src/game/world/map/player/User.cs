@@ -109,6 +109,10 @@ public sealed partial class User
 
     public int GetCraftedItemCount(int itemBaseID) => FindCrafted(itemBaseID)?.GetAmount() ?? 0;
 
+    /// <summary>Whether enough has been forged of the item that opens this one's recipe.</summary>
+    public bool HasUnlocked(ItemBase item) =>
+        GetCraftedItemCount(item.recipe.unlockItem.baseID) >= item.recipe.unlockItem.GetAmount();
+
     private static UserInfo LoadUserInfo()
     {
         var info = Defaults.GetDefaultUserInfo();
