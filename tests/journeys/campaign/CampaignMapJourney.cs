@@ -27,6 +27,9 @@ public sealed class CampaignMapJourney : Journey
         WaitUntil(() => Scenes.Find<MainMenuController>() is null, "the menu to close");
         WaitForMap();
         OpenMenu();
+        DoubleClick(PlaceOf("Campaign1/Picture"));
+        WaitSeconds(0.4f);
+        Assert.Equal(Vector2.Zero, ((RectObject)Find("Campaign1/Picture/Details")).AnchoredPosition);
         Click("Campaign1/Start");
         CloseClosedCampaign();
         Click("Campaign0/Start");

@@ -56,6 +56,9 @@ public sealed class OptionsJourney : Journey
 
         var options = OpenOptions();
         Assert.Equal(("Выкл", -62f), (TextOf("Sounds/Switch"), KnobX));
+        DoubleClick(PlaceOf("Sounds/Switch"));
+        WaitSeconds(0.6f);
+        Assert.Equal(("Вкл", 62f), (TextOf("Sounds/Switch"), KnobX));
         Click("Account/Social");
         WaitUntil(() => IsShown("SocialConnected"), "the account to be linked");
         WaitSeconds(0.6f);

@@ -183,7 +183,7 @@ public sealed class ManageJourney : Journey
         Assert.Equal(Elixir, laboratory.recipe!.itemProduce.baseID);
 
         var popup = OpenInfo<PopupHexConversion>(Barrens);
-        Click("PopupHexConversion/Change");
+        DoubleClick(PlaceOf("PopupHexConversion/Change"));
         Picture("laboratory");
         Assert.Equal(Glass, laboratory.recipe!.itemProduce.baseID);
         Dismiss(popup);

@@ -42,7 +42,8 @@ public class Toggle : Selectable, IPointerClickHandler
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (IsUsable && !(IsOn && Group is { AllowSwitchOff: false }))
+        // A double click would switch it back.
+        if (IsUsable && !Pointer.IsDoubleClick && !(IsOn && Group is { AllowSwitchOff: false }))
             IsOn = !IsOn;
     }
 

@@ -17,7 +17,7 @@ public sealed class CampaignSelectionController : Component
         var row = parent.AddRow("Cards", 40, 730);
         var selection = row.Add<CampaignSelectionController>();
         foreach (var index in Enumerable.Range(0, CampaignCount))
-            selection._all.Add(CampaignButton.AddTo(row, index, () => selection.SetActive(index)));
+            selection._all.Add(CampaignButton.AddTo(row, index, () => selection.ClickPicture(index)));
         return selection;
     }
 
@@ -29,5 +29,12 @@ public sealed class CampaignSelectionController : Component
         if (opens && _previousIndex != None)
             _all[_previousIndex].SetActive(false);
         _previousIndex = opens ? campaignIndex : None;
+    }
+
+    private void ClickPicture(int campaignIndex)
+    {
+        // A double click would only flash the description.
+        if (!Pointer.IsDoubleClick)
+            SetActive(campaignIndex);
     }
 }

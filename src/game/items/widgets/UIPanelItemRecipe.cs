@@ -56,7 +56,8 @@ public sealed partial class UIPanelItemRecipe : Component
     /// <summary>Turns to the next product, and sends the old one's inputs back to the town.</summary>
     public void ChangeRecipe()
     {
-        if (!ChangeReady || _hex?.buildMap is not { recipe: { } recipe } building)
+        // Of two products, a double click would turn to the other and back.
+        if (Pointer.IsDoubleClick || !ChangeReady || _hex?.buildMap is not { recipe: { } recipe } building)
             return;
 
         var candidates = Products.FindAll(CanMake);
