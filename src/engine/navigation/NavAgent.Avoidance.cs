@@ -95,7 +95,10 @@ public sealed partial class NavAgent
         }
 
         var turn = DetourRate * deltaTime;
-        if (!_isAtWall && -Vector2.Dot(resistance, tried) > BearableLoss * Speed * Speed)
+        var isHeldUp = -Vector2.Dot(resistance, tried) > BearableLoss * Speed * Speed;
+        if (isHeldUp && _isAtWall)
+            _detour = 0f; // No way leads round there, and two who have turned towards each other would press on for ever.
+        else if (isHeldUp)
         {
             // It keeps to the side it first chose, and so works its way right round a crowd.
             var side = _detour != 0f ? _detour : Cross(tried, resistance);

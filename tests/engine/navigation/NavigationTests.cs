@@ -186,6 +186,29 @@ public sealed class NavigationTests : EngineTest
         static Vector3 OnEdge(float degrees) => (Maths.Direction(degrees) * new Vector2(2.5f, 1.8f)).ToXZ();
     }
 
+    [Fact]
+    public void Two_who_met_at_a_wall_in_a_crowd_go_their_ways_when_it_has_gone()
+    {
+        SceneObject.Create("Surface").Add(new NavSurface(_gated));
+        var walkers = new List<NavAgent>();
+        foreach (var (from, to) in new[] { (At(1, -0.5f), At(4.5f, 2)), (At(1, 1), At(8, -4)) })
+        {
+            var walker = new NavAgent { Acceleration = 24 };
+            walker.Warp(from);
+            _gated.CalculatePath(walker.Position, to, _path);
+            walker.SetPath(_path);
+            walkers.Add(walker);
+        }
+        var (bystander, other) = (new NavAgent(), new NavAgent());
+        bystander.Warp(At(1.5f, -0.5f));
+        other.Warp(At(2, 0.5f));
+        Seconds(1.5f);
+        bystander.Leave();
+        other.Leave();
+        Seconds(6);
+        Assert.All(walkers, walker => Assert.True(walker.RemainingDistance < 1));
+    }
+
     private static Vector3 At(float x, float z) => new(x, 0, z);
 
     private static Vector3 RandomPoint() => At(Rng.Range(-19f, 19f), Rng.Range(-9f, 9f));
