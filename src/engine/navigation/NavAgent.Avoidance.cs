@@ -96,8 +96,10 @@ public sealed partial class NavAgent
 
         var turn = DetourRate * deltaTime;
         var isHeldUp = -Vector2.Dot(resistance, tried) > BearableLoss * Speed * Speed;
+
+        // No way leads round at a wall, and two who have turned towards each other would press on for ever.
         if (isHeldUp && _isAtWall)
-            _detour = 0f; // No way leads round there, and two who have turned towards each other would press on for ever.
+            _detour = 0f;
         else if (isHeldUp)
         {
             // It keeps to the side it first chose, and so works its way right round a crowd.
