@@ -17,11 +17,14 @@ internal sealed class FaultyDisk : Disk, IDisposable
 
     public bool FailsToFlush { get; set; }
 
+    /// <summary>How often it still refuses before it is healthy again.</summary>
+    public int Refusals { get; set; } = int.MaxValue;
+
     public void Dispose() => Current = _healthy;
 
     public override FileStream Open(string path, FileMode mode, FileAccess access) =>
         Unreadable.Contains(Path.GetFileName(path))
-            ? throw new IOException("Input/output error")
+            ? throw Refusal("Input/output error")
             : new File(path, mode, access, this);
 
     public override void Move(string from, string to)
@@ -36,10 +39,17 @@ internal sealed class FaultyDisk : Disk, IDisposable
             throw new IOException("Input/output error");
     }
 
+    private IOException Refusal(string message)
+    {
+        if (--Refusals == 0)
+            (Room, Unreadable, Refusals) = (int.MaxValue, [], int.MaxValue);
+        return new IOException(message);
+    }
+
     private int Take(int count)
     {
         if (Room <= 0)
-            throw new IOException("No space left on device");
+            throw Refusal("No space left on device");
         var taken = Math.Min(Room, count);
         Room -= count;
         return taken;

@@ -265,11 +265,15 @@ public sealed class SaveVaultTests : EngineTest
         Save("later", keepCopy: true);
         foreach (var (name, bytes) in arriving.Zip(theirs))
             File.WriteAllBytes(PathOf(name), bytes);
-        using (var disk = new FaultyDisk { Room = 0, Unreadable = [SaveVault.SpareName] })
-        {
-            Soon(() => (disk.Room, disk.Unreadable) = (int.MaxValue, []));
+        using (
+            new FaultyDisk
+            {
+                Room = 0,
+                Unreadable = [SaveVault.SpareName],
+                Refusals = 3,
+            }
+        )
             Runtime.Reset();
-        }
         Assert.Equal("other other", Restart());
     }
 
@@ -305,10 +309,9 @@ public sealed class SaveVaultTests : EngineTest
         using (var disk = new FaultyDisk { Room = 0 })
         {
             Save("last");
-            Soon(() => disk.Room = int.MaxValue);
+            disk.Refusals = 3;
             Runtime.Reset();
-            disk.Unreadable = ["a"];
-            Soon(() => disk.Unreadable = []);
+            (disk.Unreadable, disk.Refusals) = (["a"], 3);
             Assert.Equal(("last last", SaveCondition.Sound), (Restart(), SaveVault.Condition));
         }
         Soon(FolderLock.Take(DataDirectory).Dispose);
