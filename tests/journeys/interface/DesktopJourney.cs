@@ -21,6 +21,7 @@ public sealed class DesktopJourney : Journey
         DoubleClick(ScreenPointOf(Forest));
         EscapeFrom("HUDHexInfo");
         SlipOntoTheHero();
+        SlipAndClickAgain();
 
         ClickHex(Forest);
         Click("HUDHexInfo/Build");
@@ -63,6 +64,19 @@ public sealed class DesktopJourney : Journey
             .Select(slips => hero - DoubleClickSlip * slips)
             .First(spot => !Physics.Raycast(MapCamera.ScreenPointToRay(spot), out _, 1));
         DoubleClick(beside);
+        EscapeFrom("HUDHexInfo");
+    }
+
+    private static void SlipAndClickAgain()
+    {
+        WaitForCamera();
+        var forest = ScreenPointOf(Forest);
+        Press(forest);
+        MoveTo(forest + new Vector2(6, 0), frames: 2);
+        Release();
+        WaitFrames(6);
+        Press(forest);
+        Release();
         EscapeFrom("HUDHexInfo");
     }
 

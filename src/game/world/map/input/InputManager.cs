@@ -42,6 +42,7 @@ public sealed class InputManager : Component
     private float _zoom;
     private float _zoomUndo;
     private bool _zooming;
+    private bool _hasTapped;
 
     internal static bool CanMoveMap => !Tutor.isTutorActive || TutorGameAgent.IsEnabledMapMoveAndZoom();
 
@@ -219,8 +220,11 @@ public sealed class InputManager : Component
 
     private void SelectEnd()
     {
-        // A double click would put away the menu that has just come, or choose the hero beside its hex.
-        if (isMoved || Pointer.IsDoubleClick)
+        // A double click would put away the menu that has just come, or choose the hero beside its hex. But if its first
+        // half slipped, it has only moved the map.
+        var isRepeated = _hasTapped && Pointer.IsDoubleClick;
+        _hasTapped = !isMoved;
+        if (isMoved || isRepeated)
             return;
         FindObjects();
         if (_hits.Count == 0)
