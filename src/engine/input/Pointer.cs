@@ -3,8 +3,8 @@ namespace Hexhold.Engine;
 /// <summary>Turns the mouse into events on the interface. Hovering only highlights: game code sees a finger.</summary>
 public static class Pointer
 {
-    /// <summary>The longest time between the two presses of a double click.</summary>
-    private const float DoubleClickSeconds = 0.4f;
+    /// <summary>The longest time between the two presses of a double click; Windows and macOS allow as much.</summary>
+    private const float DoubleClickSeconds = 0.5f;
 
     /// <summary>How far a hand slips between them.</summary>
     private const float Slip = 30;

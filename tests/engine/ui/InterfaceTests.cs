@@ -140,7 +140,7 @@ public sealed class InterfaceTests : EngineTest
             Click(Middle);
             Seconds(0.2f);
         }
-        Seconds(how == "after a look" ? 0.4f : 0.1f);
+        Seconds(how == "after a look" ? 0.5f : 0.1f);
         var place =
             how == "elsewhere" ? Middle / 2
             : how == "with a slip" ? Middle + new Vector2(18, 12)
