@@ -109,7 +109,7 @@ public sealed class ArmyJourney : Journey
         third.Teleport(HexAt(EnemyForest));
         GoToTown();
         ClickTownBuilding(BuildType.Castle);
-        Click("Portraits/Right");
+        DoubleClick(PlaceOf("Portraits/Right"));
         Click("Side/Hire");
         Click("PopupHeroInventoryPurchaseHero/Buy");
         Dismiss(WaitFor<PopupHeroInventory>());

@@ -172,6 +172,15 @@ public sealed class ManageJourney : Journey
             Click("PopupHexConversion/Change");
             Assert.Equal(trained, house.recipe.itemProduce.baseID);
         }
+
+        // Of three products, whoever clicks fast gets to the last.
+        var range = WorldStatic.GetTownHex(BuildType.Archery)!;
+        range.SetProject(BuildType.Archery, 1);
+        range.buildMap!.status = BuildStatus.Building;
+        range.buildMap.timer = 0;
+        WaitUntil(() => range.buildStatus != BuildStatus.Building, "the archery range");
+        DoubleClick(PlaceOf("PopupHexConversion/Change"));
+        Assert.Equal(ItemIds.Cavalry, house.recipe.itemProduce.baseID);
         Dismiss(popup);
     }
 

@@ -41,6 +41,8 @@ internal sealed class RatingJourney : Journey
         ClickAt(((RectObject)FindAll("Rewards/Cell").ElementAt(2)).ScreenRect.Center);
         Assert.Contains("foot soldiers", TextOf("PopupInfoMaterial/Description"));
         Dismiss(WaitFor<PopupInfoMaterial>());
+        DoubleClick(PlaceOf("Rewards/Eye"));
+        Assert.True(IsShown("Eye/On"));
 
         Click("PopupRatingFights/Fight");
         WaitUntil(() => IsShown("PopupRatingMatchMaking/Enemy"), "an opponent", 5.1f);
@@ -92,6 +94,9 @@ internal sealed class RatingJourney : Journey
         Click("UIMenuConstruction/Trebushet/Panel");
         Assert.Equal(Texts.Get("Battle.Hint.LockedInRating"), WaitFor<UIHint>().GetInChildren<Label>()!.Text);
         PopupManager.CloseAll();
+
+        // On some deals it lies over the building that is to send its men next.
+        BattleEvents.UIMenuClose.Send();
     }
 
     private static void WatchTheComputer()

@@ -56,11 +56,14 @@ public sealed partial class UIPanelItemRecipe : Component
     /// <summary>Turns to the next product, and sends the old one's inputs back to the town.</summary>
     public void ChangeRecipe()
     {
-        // Of two products, a double click would turn to the other and back.
-        if (Pointer.IsDoubleClick || !ChangeReady || _hex?.buildMap is not { recipe: { } recipe } building)
+        if (!ChangeReady || _hex?.buildMap is not { recipe: { } recipe } building)
             return;
 
+        // A double click would turn to the other and back.
         var candidates = Products.FindAll(CanMake);
+        if (candidates.Count == 2 && Pointer.IsDoubleClick)
+            return;
+
         var made = recipe.itemProduce.baseID;
         var listed = ItemIds.IsUnit(made) ? DataManager.ConvertUnitToLevelOne(made) : made;
         var current = candidates.FindIndex(product => product.ID == listed);

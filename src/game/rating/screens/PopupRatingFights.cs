@@ -76,6 +76,9 @@ public sealed partial class PopupRatingFights : PopupBase
 
     public void ClickOnEye()
     {
+        // A double click would switch it back.
+        if (Pointer.IsDoubleClick)
+            return;
         _eyePlayer.Play();
         _isEyeActive.Value = !_isEyeActive.Value;
     }

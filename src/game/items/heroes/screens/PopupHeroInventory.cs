@@ -100,7 +100,8 @@ public sealed partial class PopupHeroInventory : PopupBase
 
     private void Switch(int place, string trigger, Animator? animator)
     {
-        if (_indexHeroes![place] == NoHero)
+        // The two heroes change places, so a double click would bring the first one back.
+        if (_indexHeroes![place] == NoHero || Pointer.IsDoubleClick)
             return;
         BringToFront(place);
         animator?.SetTrigger(trigger);
