@@ -27,7 +27,7 @@ public static class MissionSteps
             "the mission to start"
         );
 
-    /// <summary>Clicks through the dialog on the screen, and gives what was said.</summary>
+    /// <summary>Gets through the dialog on the screen with slow double clicks, and gives what was said.</summary>
     public static List<string> ReadDialog(Action<int>? atSpeech = null)
     {
         List<string> speeches = [];
@@ -38,7 +38,11 @@ public static class MissionSteps
             WaitUntil(() => !panel.isOpening, "the speech to open");
             speeches.Add(TextOf("Speech/Text"));
             atSpeech?.Invoke(speeches.Count - 1);
-            Click("Dialog/Mask");
+            var mask = PlaceOf("Dialog/Mask");
+            ClickAt(mask);
+            WaitSeconds(0.33f);
+            Press(mask);
+            Release();
             WaitUntil(() => !panel.IsAlive() || !panel.IsActiveAndEnabled, "the speech to close");
             WaitFrames();
         }

@@ -133,7 +133,12 @@ public sealed class DialogPlayer : Component
                 _skippingDelay = 0.1f,
             }
         );
-        mask.Object.Add<PointerRelay>().Click += _ => player.OnScreenMaskClicked();
+        mask.Object.Add<PointerRelay>().Click += _ =>
+        {
+            // A slow double click would pass the next speech, too, as soon as it has opened.
+            if (!Pointer.IsDoubleClick)
+                player.OnScreenMaskClicked();
+        };
         return player;
     }
 
