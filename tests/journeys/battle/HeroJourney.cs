@@ -20,6 +20,7 @@ internal sealed class HeroJourney : Journey
     {
         DropReserves();
         Steer();
+        CallBack();
         Fight<HeroAoeImpactor>(HeroType.Warrior);
         Fight<AASpawnedProjectile>(HeroType.Archer);
         Fight<SectorDamageSpawner>(HeroType.Necromancer);
@@ -82,6 +83,20 @@ internal sealed class HeroJourney : Journey
         Assert.True(Vector2.Distance(hero.Position.XY, post) < 1, $"He wandered off to {hero.Position}.");
         Assert.Empty(SquadsOf(Player.Player1));
         WaitUntil(() => Vector2.Distance(hero.Position.XY, post) > 2, "the hero to go on by himself", seconds: 8);
+    }
+
+    /// <summary>He is taken by the head, which is nearer to the building that he storms than to his feet.</summary>
+    private static void CallBack()
+    {
+        StartWith(HeroType.Warrior);
+        WaitUntil(() => CanSummon, "the hero to be ready", seconds: 60);
+        var gate = BuildingAt(19, 0).Position.XY - new Vector2(0, 2.5f);
+        var retreat = gate - new Vector2(8, 0);
+        Drag(PlaceOf(HeroButton), ScreenOf(gate));
+        var hero = Assert.Single(Field.Heroes);
+        WaitFor<HeroAoeImpactor>();
+        Drag(ScreenOf(hero.Position.XY + new Vector2(0, 2.5f)), ScreenOf(retreat));
+        WaitUntil(() => Vector2.Distance(hero.Position.XY, retreat) < 1, "the hero to fall back", seconds: 8);
     }
 
     private static void DropReserves()

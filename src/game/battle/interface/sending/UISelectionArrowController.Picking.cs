@@ -12,6 +12,9 @@ public sealed partial class UISelectionArrowController
     /// <summary>A hero can stand anywhere, so its arrow takes a unit only from this near.</summary>
     public float heroToClickAreaRadiusWorld = 3f;
 
+    /// <summary>A hero stands at its feet, but players grab the figure above them.</summary>
+    public float heroFigureHeightWorld = 3f;
+
     private List<ClickableUnit> clickablesList = [];
 
     private ClickableUnit? ChooseSender(Vector2 pointer)
@@ -22,7 +25,7 @@ public sealed partial class UISelectionArrowController
         {
             if (IsHidden(unit) || !(MayTargetFrom(unit) || TutorGameAgent.IsAllowedBuildingMenu()))
                 continue;
-            var distance = Vector2.Distance(pointer, unit.Position.XY);
+            var distance = Vector2.Distance(pointer, GripOf(unit, pointer));
             if (distance <= fromClickAreaRadiusWorld && (best == null || Outranks(unit, best, distance, bestDistance)))
                 (best, bestDistance) = (unit, distance);
         }
@@ -38,6 +41,15 @@ public sealed partial class UISelectionArrowController
         var isOnOwnBest = IsOwn(best) && bestDistance <= RadiusOf(best);
         return distance < bestDistance
             && (unit.selectionPriority >= best.selectionPriority || (IsOwn(unit) && !isOnOwnBest));
+    }
+
+    private Vector2 GripOf(ClickableUnit unit, Vector2 pointer)
+    {
+        var (x, y) = (unit.Position.X, unit.Position.Y);
+        return new Vector2(
+            x,
+            IsOwn(unit) && unit is ClickableMoveAgent ? Math.Clamp(pointer.Y, y, y + heroFigureHeightWorld) : y
+        );
     }
 
     private bool IsOwn(ClickableUnit unit) => unit.unit.controller == _playerController;
