@@ -59,6 +59,13 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
 
     private BattleType battleType => battleManager.levelParameters.battleMissionModel.battleType;
 
+    /// <summary>
+    /// Buffs would eat the food for its ruins, and one producer alone feeds a beaten enemy's towers two men at a time.
+    /// </summary>
+    private bool IsSavingForLastBlow =>
+        attackDecision.IsEnemyBeaten
+        && aiBattleStateCache.aiBuildings.Any(building => building.buildingType == BuildType.Ruin);
+
     private IEnumerable<BuildingPresenterProxy> enemyBuildings =>
         battleState.Buildings.Where(building => building.controller != controller);
 
@@ -174,7 +181,7 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
             accumulateDecision.Update();
         if (_canUseAbility)
             abilityDecision.Update();
-        if (_canUseBuffs)
+        if (_canUseBuffs && !IsSavingForLastBlow)
             buffDecision.Update();
     }
 

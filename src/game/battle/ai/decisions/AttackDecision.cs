@@ -15,7 +15,7 @@ public sealed class AttackDecision(
 
     private readonly float _startTime = Time.Now;
 
-    private bool IsEnemyBeaten => registry.battlePosition < BeatenPosition;
+    public bool IsEnemyBeaten => registry.battlePosition < BeatenPosition;
 
     /// <summary>A beaten enemy has one building left, or nobody in any.</summary>
     private bool IsEnemyAtItsEnd => IsEnemyBeaten && (cache.enemyHomesCount == 1 || registry.battlePosition == 0);
