@@ -26,6 +26,21 @@ public sealed class CatchUpTests : WorldTest
     }
 
     [Fact]
+    public void ACaravanOnTheRoadDeliversWhileAwayAndTheWorkshopWorksFromThenOn()
+    {
+        Raise(BuildType.WoodProcessingWorkshop, Meadow);
+        GlobalStoreController.PutItem(Wood, 1000);
+        TheWorld.SaveAllHexesAndSquadsToStorage();
+        Seconds(60);
+        SquadManager.CaravanCreate(HexAt(Home), HexAt(Meadow), Wood, 900);
+
+        KillAndLaunch(secondsLater: 120 * 15 + 5);
+
+        Assert.Empty(Caravans);
+        Assert.Equal((900 - 120 * 4, 120 * 2), (HexAt(Meadow).storeAmount, HexAt(Meadow).buildMap!.storeAmount));
+    }
+
+    [Fact]
     public void AWindowRestoredWithoutTheKeyboardCatchesUpOnce()
     {
         var sawmill = Raise(BuildType.Sawmill, Forest).buildMap!;

@@ -24,6 +24,12 @@ public sealed class TimeMachine : Component
     // The seconds still to replay.
     private static double _timeGameDelta;
 
+    // The world time by which every caravan had set out; null once they have been brought in.
+    private static double? _caravansLeft;
+
+    private static double LatestHexTime =>
+        WorldStatic.GetHexes(MapLayers.World).Select(hex => hex.data.time).DefaultIfEmpty().Max();
+
     /// <summary>Stores the server time up to which the world has lived, and returns the present.</summary>
     public static DateTime SaveRealServerTime()
     {
@@ -75,6 +81,9 @@ public sealed class TimeMachine : Component
         Log.Info($"=== [ServerTime] SavedServerTime {savedAt}\n");
         _timeGameDelta = _timeGameDeltaBegin = (ServerTime.now - savedAt).TotalSeconds;
         Log.Info($"=== [ServerTime] DeltaTime {_timeGameDelta}\n");
+
+        // A killed game had lived on after it last saved its clock, but a caravan saves the hex from which it sets out.
+        _caravansLeft = LatestHexTime;
         IsActive = true;
         SaveRealServerTime();
     }
@@ -110,8 +119,15 @@ public sealed class TimeMachine : Component
         }
         SceneLoader.SetProgressSplachScreen((float)(1 - _timeGameDelta / _timeGameDeltaBegin));
 
-        // Ticks without time start the timers of buildings that were saved just before they would have.
-        if (_timeGameDelta == _timeGameDeltaBegin)
+        // Ticks without time start the timers of buildings that were saved just before they would have, or that waited
+        // for a caravan.
+        var bringsCaravans = World.timeGame >= _caravansLeft;
+        if (bringsCaravans)
+        {
+            _caravansLeft = null;
+            SquadManager.BringCaravansIn(_timeGameDelta);
+        }
+        if (bringsCaravans || _timeGameDelta == _timeGameDeltaBegin)
         {
             UpdateAllMaps();
             UpdateAllMaps();
@@ -140,10 +156,11 @@ public sealed class TimeMachine : Component
         SceneLoader.HideSplachScreen();
     }
 
-    // A step never passes the end of a construction, which may change what other buildings make.
+    // A step never passes the time to bring the caravans in, nor the end of a construction, which may change what other
+    // buildings make.
     private static double NextStep()
     {
-        var step = double.MaxValue;
+        var step = _caravansLeft - World.timeGame ?? double.MaxValue;
         for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
         {
             foreach (var hex in WorldStatic.GetHexes(layer))
@@ -177,5 +194,5 @@ public sealed class TimeMachine : Component
         double.TryParse(Prefs.GetString(WorldTimeKey, ""), CultureInfo.InvariantCulture, out var stored)
         && double.IsFinite(stored)
             ? stored
-            : WorldStatic.GetHexes(MapLayers.World).Select(hex => hex.data.time).DefaultIfEmpty().Max();
+            : LatestHexTime;
 }

@@ -94,6 +94,8 @@ public sealed class Squad : Component
 
     public void MoveCancel() => Movement.Stop();
 
+    public void ArriveWithin(double seconds) => Movement.ArriveWithin(seconds);
+
     public void SetMoveTarget(IReadOnlyList<Vector3> path) => Movement.SetMoveTarget(path);
 
     public void Teleport(Hex hex)

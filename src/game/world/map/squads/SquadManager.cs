@@ -42,6 +42,13 @@ public sealed partial class SquadManager : MapHexBasis
         PrepareCaravan(lastObjID, hexRes, hexTarget, hexRes.buildMap?.storeContainer.GetItemDataView() ?? [])
             .NextTask();
 
+    /// <summary>Lets the caravans deliver that would have arrived in a time that the world has missed.</summary>
+    public static void BringCaravansIn(double seconds)
+    {
+        foreach (var caravan in squads.FindAll(squad => squad.HeroBaseID == HeroIds.Caravan))
+            caravan.ArriveWithin(seconds);
+    }
+
     public static void SaveAllSquadsToStorage() => DataManager.HexMapStorage.SaveAllSquads(squads, MapLayers.World);
 
     public void Init()

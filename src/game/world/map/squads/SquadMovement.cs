@@ -50,6 +50,18 @@ public sealed class SquadMovement : Component
         characterAnimator?.SetAnimationState(CharacterAnimatorBase.AnimationState.Idle);
     }
 
+    /// <summary>Is there at once, if what is left of the way takes no longer than this.</summary>
+    public void ArriveWithin(double seconds)
+    {
+        if (!_squad.isMoved)
+            return;
+        var length = Vector3.Distance(Position, _point2);
+        for (var corner = _pathIndex + 1; corner < _pathCorners.Count; corner++)
+            length += Vector3.Distance(_pathCorners[corner - 1], _pathCorners[corner]);
+        if (length <= _speedMove * _heroSpeedCorrect * seconds)
+            Arrive();
+    }
+
     protected override void OnCreate() => _squad = Object.Require<Squad>();
 
     protected override void LateUpdate()
@@ -60,9 +72,7 @@ public sealed class SquadMovement : Component
         {
             if (++_pathIndex == _pathCorners.Count)
             {
-                Object.Position = _point2;
-                Stop();
-                SquadEvents.SquadMoveEnd.Send(_squad);
+                Arrive();
                 return;
             }
             BeginSegment();
@@ -78,6 +88,13 @@ public sealed class SquadMovement : Component
     {
         if (_squad.isMoved && _squad.data.playerID != Owners.Human)
             _squad.SetVisible(WorldStatic.GetHexMap(_squad.data.indexMap)?.GetHex(_squad.position) is not null);
+    }
+
+    private void Arrive()
+    {
+        Object.Position = _pathCorners[^1];
+        Stop();
+        SquadEvents.SquadMoveEnd.Send(_squad);
     }
 
     private void BeginSegment()
