@@ -8,5 +8,7 @@ public sealed class Spinner : Component
 
     public float DegreesPerSecond = -300f;
 
-    protected override void Update() => Object.LocalAngle = Maths.Repeat(Time.Unscaled * DegreesPerSecond, 360f);
+    // Added up, because the clock grows too coarse for an even turn in a game that stays open for days.
+    protected override void Update() =>
+        Object.LocalAngle = Maths.Repeat(Object.LocalAngle + Time.UnscaledDelta * DegreesPerSecond, 360f);
 }

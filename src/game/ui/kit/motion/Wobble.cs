@@ -6,8 +6,13 @@ public sealed class Wobble : Component
     private const float Degrees = 11;
     private const float SwingsPerSecond = 1.5f;
 
-    protected override void Update() =>
-        Object.LocalAngle = Degrees * MathF.Sin(Time.Unscaled * SwingsPerSecond * MathF.Tau);
+    private float _swings;
+
+    protected override void Update()
+    {
+        _swings = Maths.Repeat(_swings + Time.UnscaledDelta * SwingsPerSecond, 1);
+        Object.LocalAngle = Degrees * MathF.Sin(_swings * MathF.Tau);
+    }
 
     protected override void OnDisable() => Object.LocalAngle = 0;
 }
