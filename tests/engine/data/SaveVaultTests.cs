@@ -251,6 +251,37 @@ public sealed class SaveVaultTests : EngineTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheyOutrankWhatIsSavedBeforeTheirLastFileComes(bool hasOlderSaves)
+    {
+        string[] files = [.. Names, SaveVault.JournalName, SaveVault.SealName, SaveVault.SpareName];
+        Runtime.Reset();
+        var ours = Array.ConvertAll(files, name => File.ReadAllBytes(PathOf(name)));
+        SaveVault.Open(Names);
+        for (var frame = 0; frame < 5; frame++)
+            Save($"other{frame}");
+        Save("other", keepCopy: true);
+        Runtime.Reset();
+        var theirs = files.ToDictionary(name => name, name => File.ReadAllBytes(PathOf(name)));
+
+        foreach (var (name, bytes) in files.Zip(ours))
+        {
+            File.Delete(PathOf(name));
+            if (name is "b" or SaveVault.JournalName or SaveVault.SealName)
+                File.WriteAllBytes(PathOf(name), theirs[name]);
+            else if (hasOlderSaves)
+                File.WriteAllBytes(PathOf(name), bytes);
+        }
+        Assert.NotEqual("other other", Restart());
+        Save("mine");
+        File.WriteAllBytes(PathOf("a"), theirs["a"]);
+        Runtime.Reset();
+        File.WriteAllBytes(PathOf(SaveVault.SpareName), theirs[SaveVault.SpareName]);
+        Assert.Equal("other other", Restart());
+    }
+
+    [Theory]
     [InlineData(SaveVault.SpareName)]
     [InlineData(SaveVault.SpareName, SaveVault.SealName)]
     public void TheyAreKeptWhileAnotherProgramHoldsFilesToo(params string[] arriving)

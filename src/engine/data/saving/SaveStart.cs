@@ -30,6 +30,7 @@ internal sealed class SaveStart
         {
             var last = latest?.Seal ?? earlier.Seal;
             (Contents, IsRestoring, Origin) = (Spare.ApplyTo(OnDisk), true, Spare.Seal);
+            LastSequence = Spare.Seal.Sequence;
             if (!Spare.IsWhole && last is not null)
                 KeepSound(complete, last);
             Condition = JudgeRestored(Spare.Seal, last);
@@ -41,7 +42,7 @@ internal sealed class SaveStart
             if (Failure is not null)
                 Condition = SaveCondition.Unavailable;
             else if (latest is not null || earlier.Seal is not null || _present.Contains(SaveVault.SpareName))
-                Condition = SaveCondition.Incomplete;
+                (Condition, LastSequence) = (SaveCondition.Incomplete, 0);
         }
     }
 
@@ -68,7 +69,10 @@ internal sealed class SaveStart
     /// <summary>The seal that the contents fit, if one is known.</summary>
     public SaveSeal? Origin { get; }
 
-    /// <summary>The highest sequence number that has been used.</summary>
+    /// <summary>
+    /// The highest sequence number that has been used. But a seal that the files don't fit may belong to newer saves that
+    /// are still coming. They outrank what is saved until then, so that one doesn't count.
+    /// </summary>
     public long LastSequence { get; }
 
     /// <summary>The files are what the last run wrote, and did not lose writes that the spare copy has.</summary>
