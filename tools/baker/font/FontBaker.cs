@@ -13,7 +13,12 @@ internal static class FontBaker
     private const int Spread = 10;
     private const int PageWidth = 1024;
 
-    private static readonly string Characters = Span(' ', '~') + Span('А', 'я') + "Ёё\u00a0«»›‹…–—×•’“”№°±→∞";
+    // The last two lines are for players' names in the larger languages of Europe: each letter more costs every start.
+    private static readonly string Characters =
+        Span(' ', '~')
+        + (Span('А', 'я') + "Ёё\u00a0«»›‹…–—×•’“”№°±→∞")
+        + (Span('À', 'Ö') + Span('Ø', 'ö') + Span('ø', 'ÿ') + "ЄєІіЇїЎўҐґ")
+        + "ĂăĄąĆćČčĎďĐđĘęĚěĞğİıŁłŃńŇňŐőŒœŘřŚśŞşŠšŤťŮůŰűŹźŻżŽžȘșȚț";
 
     public static (Painting Sheet, BakedFile Table) Bake(BakeCache cache)
     {
