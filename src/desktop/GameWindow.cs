@@ -66,6 +66,7 @@ public sealed class GameWindow : IDisposable
     {
         var reading = Task.Run(() =>
         {
+            PackedFiles.Check();
             foreach (var page in App.GameStart.FirstPages)
                 DecodedPages.Begin(page);
             App.GameStart.ReadContent();
