@@ -27,7 +27,7 @@ internal static class Program
             Log.Exception(exception);
             return Refuse(
                 $"Hexhold has met an error and had to close.\n{exception.GetBaseException().Message}\n\n"
-                    + $"The log is in {folder.Path}"
+                    + $"The log is in {Application.ShownDataDirectory}"
             );
         }
     }

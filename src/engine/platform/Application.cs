@@ -21,6 +21,21 @@ public static class Application
     /// <summary>Where saves, preferences and logs are kept.</summary>
     public static string DataDirectory { get; set; } = "";
 
+    /// <summary>That folder as a player can type it: without the user's name, whose letters the fonts may lack.</summary>
+    public static string ShownDataDirectory
+    {
+        get
+        {
+            var (sign, special) = OperatingSystem.IsWindows()
+                ? ("%LOCALAPPDATA%", Environment.SpecialFolder.LocalApplicationData)
+                : ("~", Environment.SpecialFolder.UserProfile);
+            var folder = Environment.GetFolderPath(special, Environment.SpecialFolderOption.DoNotVerify);
+            return DataDirectory.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+                ? sign + DataDirectory[folder.Length..]
+                : DataDirectory;
+        }
+    }
+
     public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>The two-letter code of the system's language.</summary>

@@ -156,7 +156,10 @@ public static class SaveFiles
         failure switch
         {
             not null when SafeFile.IsFull(failure) => Texts.Get("Popup.Saves.DiskIsFull"),
-            not null when SafeFile.IsDenied(failure) => Texts.Format("Popup.Saves.NoAccess", Application.DataDirectory),
+            not null when SafeFile.IsDenied(failure) => Texts.Format(
+                "Popup.Saves.NoAccess",
+                Application.ShownDataDirectory
+            ),
             _ => Texts.Get("Popup.Saves.DiskFails"),
         };
 }
