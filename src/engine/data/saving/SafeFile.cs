@@ -76,7 +76,7 @@ public static class SafeFile
             {
                 if (!keepOriginal)
                     saved.Remove();
-                saved.Rewrite(keepsOriginal: true);
+                saved.Rewrite();
             }
             else if (keepOriginal)
                 File.Copy(path, NameAside(path));

@@ -104,7 +104,7 @@ public static class SaveVault
             if (start.IsRestoring && file.IsChanged)
             {
                 Log.Warning($"[SaveVault] {name} is taken from the spare copy.");
-                file.Rewrite(keepsOriginal: true);
+                file.Rewrite();
             }
         }
         if (Files.TryGetValue(Prefs.FileName, out var preferences) && preferences.IsChanged)
@@ -286,7 +286,7 @@ public static class SaveVault
             if (!IsFrozen && !file.IsChanged && !file.IsIntact())
             {
                 Log.Warning($"[SaveVault] {file.Name} has been changed during this run and is written anew.");
-                file.Rewrite(keepsOriginal: true);
+                file.Rewrite();
             }
         }
         Commit();

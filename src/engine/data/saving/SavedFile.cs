@@ -6,13 +6,12 @@ internal sealed class SavedFile : MemoryStream
     // A save of the world changes a thousand scattered places, which is too many to write one by one.
     private const int BlockSize = 2048;
 
-    /// <summary>Stands for what is on the disk when that must be replaced as a whole.</summary>
-    private const long Unknown = -2;
+    /// <summary>Stands for the length of a file on the disk that has yet to be renamed out of the way.</summary>
+    private const long Unwanted = -2;
 
     private readonly string _path;
     private readonly List<int> _changedBlocks = [];
     private long _lengthOnDisk;
-    private bool _isOriginalKept;
     private FileSum? _sum;
 
     public SavedFile(string path, byte[]? onDisk)
@@ -51,11 +50,10 @@ internal sealed class SavedFile : MemoryStream
         Exists = false;
     }
 
-    /// <summary>Has the disk's file written anew. One that is damaged is first renamed out of the way.</summary>
-    public void Rewrite(bool keepsOriginal)
+    /// <summary>Has the disk's file renamed out of the way and written anew.</summary>
+    public void Rewrite()
     {
-        _lengthOnDisk = Unknown;
-        _isOriginalKept |= keepsOriginal;
+        _lengthOnDisk = Unwanted;
         _changedBlocks.Clear();
         for (var block = 0; block * BlockSize < Length; block++)
             _changedBlocks.Add(block);
@@ -103,9 +101,8 @@ internal sealed class SavedFile : MemoryStream
     {
         if (!TryUpdate())
         {
-            if (_isOriginalKept)
+            if (_lengthOnDisk == Unwanted)
                 SafeFile.MoveAside(_path);
-            _isOriginalKept = false;
             if (Exists)
                 SafeFile.Replace(_path, Content);
             else
