@@ -50,6 +50,10 @@ public static class SaveVault
 
     public static SaveCondition Condition { get; private set; }
 
+    /// <summary>Nothing is written any more, so that the next start finds the folder as it is.</summary>
+    public static bool IsFrozen =>
+        Condition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
+
     /// <summary>Why the disk refused the saves.</summary>
     public static Exception? Failure { get; private set; }
 
@@ -78,9 +82,6 @@ public static class SaveVault
             return false;
         }
     }
-
-    private static bool IsFrozen =>
-        Condition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
 
     /// <summary>Decides what the game goes on from, and takes over the files. Call it before anything saved is read.</summary>
     public static void Open(IEnumerable<string> names)

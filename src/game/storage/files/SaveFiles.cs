@@ -89,7 +89,7 @@ public static class SaveFiles
             return;
         }
         _toldCondition = SaveVault.Condition;
-        var isOver = _toldCondition is SaveCondition.Rejected or SaveCondition.Unavailable or SaveCondition.Replaced;
+        var isOver = SaveVault.IsFrozen;
         Tell(
             _toldCondition.ToString(),
             () =>
