@@ -27,9 +27,9 @@ public static class SaveVault
     private const float SecondsBetweenAttempts = 1;
 
     private static readonly Dictionary<string, SavedFile> Files = [];
-    private static readonly SealedFile JournalFile = new(JournalName);
-    private static readonly SealedFile SealFile = new(SealName);
-    private static readonly SealedFile SpareFile = new(SpareName);
+    private static readonly RecordFile JournalFile = new(JournalName);
+    private static readonly RecordFile SealFile = new(SealName);
+    private static readonly RecordFile SpareFile = new(SpareName);
     private static SaveSeal _seal = new();
     private static SaveSeal? _spare;
     private static SaveSeal? _origin;

@@ -1,7 +1,7 @@
 namespace Hexhold.Engine;
 
 /// <summary>A record of the data directory. It notices when another run of the game has written there.</summary>
-internal sealed class SealedFile(string name)
+internal sealed class RecordFile(string name)
 {
     /// <summary>It covers the first change's checksum or, where there is no change, the time of the seal.</summary>
     private const int StartLength = 64;
