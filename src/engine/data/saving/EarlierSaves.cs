@@ -20,6 +20,8 @@ internal static class EarlierSaves
         Stack<FileChange> changes = [];
         for (ReadOnlySpan<byte> rest = journal; FileChange.ReadNext(ref rest) is { } change; )
             changes.Push(change);
+
+        // The journal covers the seal like any other file.
         var contents = onDisk.ToDictionary();
         contents[SealName] = seal;
         foreach (var change in changes)

@@ -12,7 +12,10 @@ internal sealed class RecordFile(string name)
     /// <summary>The seal that was there at the start; null once this run has written.</summary>
     private SaveSeal? _former;
 
-    /// <summary>What the game goes on from, where another file told it. This one may have yet to come.</summary>
+    /// <summary>
+    /// The seal of what the game goes on from, where another file told it. This one may have yet to come, and each file's
+    /// seal is dated as it is written, so only the run and the sequence will agree.
+    /// </summary>
     private SaveSeal? _late;
 
     private string FilePath => Path.Combine(Application.DataDirectory, name);

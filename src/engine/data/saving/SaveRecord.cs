@@ -65,6 +65,7 @@ internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
                 return null;
             if (change is null)
                 rest = rest[1..];
+            // In the spare copy of version 1.1, the seal has the name of its file.
             else if (change.FileName is SealName or EarlierSaves.SealName)
                 seal = SaveSeal.Decode(change.Bytes, isEarlier: change.FileName != SealName);
             else

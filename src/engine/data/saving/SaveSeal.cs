@@ -22,7 +22,10 @@ internal sealed class SaveSeal
     /// <summary>In universal time; the default value for a seal of version 1.1.</summary>
     public DateTime Time { get; private set; }
 
-    /// <summary>The run that made the seal. It is kept as the time's fraction of a second.</summary>
+    /// <summary>
+    /// The run that made the seal. It takes the place of the time's fraction of a second, which nobody needs, because the
+    /// layout of a seal was settled before runs had to be told apart.
+    /// </summary>
     public long Run => Time.Ticks % TimeSpan.TicksPerSecond;
 
     /// <summary>What the player has yet to be told of the saves.</summary>

@@ -31,13 +31,23 @@ public static class SaveVault
     private static readonly RecordFile SealFile = new(SealName);
     private static readonly RecordFile SpareFile = new(SpareName);
     private static SaveSeal _seal = new();
+
+    /// <summary>The seal of the spare copy.</summary>
     private static SaveSeal? _spare;
+
+    /// <summary>The seal of what the game went on from.</summary>
     private static SaveSeal? _origin;
+
+    /// <summary>What tells this run's seals from those of others.</summary>
     private static long _run;
+
+    /// <summary>Every file could be read at the start. Otherwise a seal that turns up may have been there all along.</summary>
     private static bool _isFolderKnown;
     private static bool _hasEarlierSaves;
     private static bool _hasNewSeal;
-    private static bool _isStuck;
+
+    /// <summary>The files on the disk lack changes, so the journal must outlast a failure to write the next one.</summary>
+    private static bool _isJournalNeeded;
     private static bool _isSpareRequested;
     private static bool _isSpareDamaged;
     private static float _nextAttempt;
@@ -111,8 +121,7 @@ public static class SaveVault
         if (Files.TryGetValue(Prefs.FileName, out var preferences) && preferences.IsChanged)
             Prefs.Reload();
 
-        // A journal that has yet to be carried out must stay as it is until there is room for the next.
-        _isStuck = start.IsRestoring || HasChanges;
+        _isJournalNeeded = start.IsRestoring || HasChanges;
         if (start.IsRestoring)
         {
             Commit();
@@ -208,7 +217,7 @@ public static class SaveVault
         Log.Guard(RenewSpareIfRequested);
         Files.Clear();
         (Condition, FailingSince, SpareFailingSince, _nextAttempt) = (SaveCondition.Sound, null, null, 0);
-        _isStuck = _hasNewSeal = _isSpareRequested = false;
+        _isJournalNeeded = _hasNewSeal = _isSpareRequested = false;
     }
 
     internal static void Reset()
@@ -229,9 +238,8 @@ public static class SaveVault
         _seal.Sequence++;
         try
         {
-            // A journal that has not been carried out must outlast a failure to write the next one.
             var record = SaveRecord.Encode(Files.Values, RenewSeal(), areWhole: false);
-            JournalFile.Write(record, isReplaced: _isStuck);
+            JournalFile.Write(record, isReplaced: _isJournalNeeded);
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
@@ -259,13 +267,13 @@ public static class SaveVault
             SealFile.Write(SaveRecord.Encode([], _seal, areWhole: false), isReplaced: false);
             if (_hasEarlierSaves)
                 EarlierSaves.Retire(Application.DataDirectory);
-            _hasEarlierSaves = _isStuck = false;
+            _hasEarlierSaves = _isJournalNeeded = false;
         }
         catch (Exception e) when (SafeFile.IsDiskFailure(e))
         {
-            if (!_isStuck)
+            if (!_isJournalNeeded)
                 Log.Error($"[SaveVault] Changes stay in the journal for now: {e.Message}");
-            (_isStuck, _nextAttempt) = (true, Time.Real + SecondsBetweenAttempts);
+            (_isJournalNeeded, _nextAttempt) = (true, Time.Real + SecondsBetweenAttempts);
         }
     }
 
@@ -296,7 +304,7 @@ public static class SaveVault
     /// <summary>A journal is for a crash. After a good end, it would undo what is changed by hand without a trace.</summary>
     private static void EmptyJournal()
     {
-        if (IsFrozen || HasChanges || _isStuck)
+        if (IsFrozen || HasChanges || _isJournalNeeded)
             return;
         try
         {
