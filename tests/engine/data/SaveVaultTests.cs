@@ -321,16 +321,22 @@ public sealed class SaveVaultTests : EngineTest
         Assert.Equal("backup backup", Restart());
     }
 
-    [Fact]
-    public void AnOldSpareCopyThatComesBackIsRenewed()
+    [Theory]
+    [InlineData(SaveVault.SpareName, SaveCondition.Sound)]
+    [InlineData(SaveVault.SealName, SaveCondition.Replaced)]
+    public void AnOldFileThatComesBackAloneCostsNothing(string file, SaveCondition condition)
     {
-        var old = File.ReadAllBytes(PathOf(SaveVault.SpareName));
+        if (condition == SaveCondition.Replaced)
+            ExpectError("Another run's saves");
+        var old = File.ReadAllBytes(PathOf(file));
         Calendar.Skip(TimeSpan.FromHours(1));
         Save("later", keepCopy: true);
         Restart();
-        File.WriteAllBytes(PathOf(SaveVault.SpareName), old);
-        Save("last", keepCopy: true);
-        Assert.Equal((SaveCondition.Sound, "last last"), (SaveVault.Condition, Restart()));
+        Save("last");
+        File.WriteAllBytes(PathOf(file), old);
+        SaveVault.RequestSpare();
+        Step();
+        Assert.Equal((condition, "last last"), (SaveVault.Condition, Restart()));
     }
 
     [Fact]

@@ -43,6 +43,12 @@ public sealed class OldSaveJourney : Journey
             {
                 OldSave.Start("version-1.2");
                 FindItIntact();
+
+                // Whoever still plays version 1.1 elsewhere may share the folder.
+                ExpectError("Another run's saves");
+                OldSave.BringBackDeletedFiles("version-1.1");
+                SaveVault.NoticeOtherSaves();
+                Assert.Equal(SaveCondition.Replaced, SaveVault.Condition);
             },
         ];
 
