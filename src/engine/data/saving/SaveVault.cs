@@ -1,17 +1,8 @@
 namespace Hexhold.Engine;
 
 /// <summary>
-/// Holds the saved files in memory while the game runs, so that the game itself never meets a failing disk.
-/// <list type="bullet">
-/// <item>A start decides once what the game goes on from. If the files are not what the last run wrote, all of them come
-/// from the spare copy. If the disk does not allow that just now, nothing is written in this run.</item>
-/// <item>All that one frame saves counts together or not at all: it goes to a journal first, which a start after a crash
-/// carries out. What the disk refuses is written as soon as the disk takes it.</item>
-/// <item>The spare copy is made from memory, so it holds only what the game wrote, and the old one stays until the new one
-/// has reached the disk.</item>
-/// <item>Files that change while the game runs are damaged, and written anew. But where another seal has come with them, they
-/// are somebody else's saves or a backup, and nothing more is written.</item>
-/// </list>
+/// Holds the saved files in memory while the game runs, so that the game itself never meets a failing disk. docs/saves.md
+/// tells how they outlast kills, damage and the saves of others.
 /// </summary>
 public static class SaveVault
 {
@@ -160,6 +151,7 @@ public static class SaveVault
     /// <exception cref="IOException">The disk does not give the saves just now.</exception>
     public static void Discard(IEnumerable<string> names)
     {
+        // What the journal or the spare copy has for the files must reach them first.
         Open(names);
         if (IsFrozen)
             throw new IOException("The saves cannot be read or restored.", Failure);
