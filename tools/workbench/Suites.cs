@@ -24,8 +24,16 @@ internal static class Suites
         return outcome.Passed ? 0 : 1;
     }
 
-    public static int Check(string[] names) =>
-        Choose(Checks, names, check => check.Name) is { } checks ? Summarise(PlayAll(checks, null)) : 2;
+    /// <summary>Begins with the data: what is wrong there fails many a gallery too, and would drown in their reports.</summary>
+    public static int Check(string[] names)
+    {
+        if (Choose(Checks, names, check => check.Name) is not { } checks)
+            return 2;
+        var results = PlayAll(checks.Where(check => check is ContentCheck), null);
+        if (!results.Contains(false))
+            results.AddRange(PlayAll(checks.Where(check => check is not ContentCheck), null));
+        return Summarise(results);
+    }
 
     public static int Test() =>
         Summarise([.. PlayAll([.. Journeys, .. Checks], null), .. RunAll([.. Catalogue.Of<Soak>()], isShort: true)]);

@@ -16,6 +16,12 @@ internal sealed class ContentCheck : Journey
             {
                 Launch.Current.Folder.AddFindings([.. check.Run().Select(problem => $"{name}: {problem}")]);
             }
+            catch (GameDesignException fault)
+            {
+                // The data cannot even be loaded, and the other checks would only repeat it.
+                Launch.Current.Folder.AddFindings([fault.Message]);
+                return;
+            }
             catch (Exception failure)
             {
                 Launch.Current.Folder.AddFindings([$"{name}: {failure}"]);
