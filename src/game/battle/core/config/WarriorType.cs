@@ -10,6 +10,8 @@ public enum WarriorType : byte
     Bear = 4,
     Skeleton = 5,
     Undead = 6,
+
+    /// <summary>The volley of <see cref="AbilityType.Arrows"/>.</summary>
     Rafale = 20,
     Dragon = 21,
     Tank = 22,
