@@ -10,7 +10,7 @@ public sealed class NavigationTests : EngineTest
     private readonly NavPath _path = new();
 
     [Fact]
-    public void A_path_is_straight_in_the_open_and_taut_round_a_wall()
+    public void APathIsStraightInTheOpenAndTautRoundAWall()
     {
         _gated.CalculatePath(At(-10, 0), At(-3, -7), _path);
         Assert.Equal([At(-10, 0), At(-3, -7)], Corners());
@@ -22,7 +22,7 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Fact]
-    public void No_leg_of_any_path_crosses_an_obstacle()
+    public void NoLegOfAnyPathCrossesAnObstacle()
     {
         var rocks = Enumerable.Range(0, 40).Select(_ => RandomPoint().XZ).ToList();
         var mesh = new NavMesh(Area, 0.5f, point => rocks.All(rock => Vector2.Distance(rock, point) > 1.4f));
@@ -40,7 +40,7 @@ public sealed class NavigationTests : EngineTest
     [Theory]
     [InlineData(10, NavPathStatus.Partial)]
     [InlineData(-0.6f, NavPathStatus.Complete)]
-    public void A_goal_behind_or_inside_a_wall_leads_up_to_the_wall(float goalX, NavPathStatus status)
+    public void AGoalBehindOrInsideAWallLeadsUpToTheWall(float goalX, NavPathStatus status)
     {
         new NavMesh(Area, 0.5f, point => MathF.Abs(point.X) > 1).CalculatePath(At(-10, 0), At(goalX, 3.2f), _path);
         Assert.Equal(status, _path.Status);
@@ -48,7 +48,7 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Fact]
-    public void An_agent_halts_on_its_goal_and_keeps_its_path_while_stopped()
+    public void AnAgentHaltsOnItsGoalAndKeepsItsPathWhileStopped()
     {
         SceneObject.Create("Surface").Add(new NavSurface(_gated));
         var agent = new NavAgent { IsStopped = true };
@@ -65,7 +65,7 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Fact]
-    public void A_thousand_agents_get_through_a_gate_without_allocating()
+    public void AThousandAgentsGetThroughAGateWithoutAllocating()
     {
         SceneObject.Create("Surface").Add(new NavSurface(_gated));
         var agents = Enumerable.Range(0, 1000).Select(_ => new NavAgent { Radius = 0.1f }).ToList();
@@ -83,7 +83,7 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Fact]
-    public void Overlapping_agents_part_and_the_less_important_one_gives_way()
+    public void OverlappingAgentsPartAndTheLessImportantOneGivesWay()
     {
         SceneObject.Create("Surface").Add(new NavSurface(_gated));
         var (lord, page) = (new NavAgent { Priority = 0 }, new NavAgent { Priority = 99 });
@@ -95,7 +95,7 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Fact]
-    public void Columns_pass_each_other_in_a_gate_and_nobody_is_pushed_into_the_wall()
+    public void ColumnsPassEachOtherInAGateAndNobodyIsPushedIntoTheWall()
     {
         SceneObject.Create("Surface").Add(new NavSurface(_gated));
         var agents = Enumerable.Range(0, 60).Select(_ => new NavAgent { Radius = 0.6f }).ToList();
@@ -117,7 +117,7 @@ public sealed class NavigationTests : EngineTest
     [Theory]
     [InlineData(10)]
     [InlineData(-7)]
-    public void Two_who_go_to_one_place_by_opposite_ways_pass_each_other(float goalX)
+    public void TwoWhoGoToOnePlaceByOppositeWaysPassEachOther(float goalX)
     {
         // A lane that is open at both ends.
         var mesh = new NavMesh(Area, 0.5f, point => point.X is > -8 or (> -12 and < -10) || MathF.Abs(point.Y) > 7);
@@ -139,7 +139,7 @@ public sealed class NavigationTests : EngineTest
     [InlineData(false, 0, 0.8f)]
     [InlineData(true, 0, 1.8f)]
     [InlineData(true, 1, 1.8f)]
-    public void A_walker_goes_round_what_stands_on_its_path(bool isObstacle, float lane, float berth)
+    public void AWalkerGoesRoundWhatStandsOnItsPath(bool isObstacle, float lane, float berth)
     {
         SceneObject.Create("Surface").Add(new NavSurface(_gated));
         var (spot, goal) = (At(-10, lane), At(-2, 0));
@@ -162,7 +162,7 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Fact]
-    public void Somebody_who_stands_beside_a_building_holds_nobody_up_there()
+    public void SomebodyWhoStandsBesideABuildingHoldsNobodyUpThere()
     {
         var mesh = new NavMesh(Area, 0.5f, _ => true);
         SceneObject.Create("Surface").Add(new NavSurface(mesh));
@@ -187,7 +187,7 @@ public sealed class NavigationTests : EngineTest
     }
 
     [Fact]
-    public void Two_who_met_at_a_wall_in_a_crowd_go_their_ways_when_it_has_gone()
+    public void TwoWhoMetAtAWallInACrowdGoTheirWaysWhenItHasGone()
     {
         SceneObject.Create("Surface").Add(new NavSurface(_gated));
         var walkers = new List<NavAgent>();

@@ -3,7 +3,7 @@ namespace Hexhold.Tests.App;
 public sealed class RenderHelperTests : PictureTest
 {
     [Fact]
-    public void A_picture_goes_into_its_numbered_block_where_its_sprite_finds_it()
+    public void APictureGoesIntoItsNumberedBlockWhereItsSpriteFindsIt()
     {
         var model = Square();
         var maker = SceneObject.Create("Maker").Add<CameraTextureMaker<int>>();
@@ -24,7 +24,7 @@ public sealed class RenderHelperTests : PictureTest
     }
 
     [Fact]
-    public void A_camera_shown_on_a_sprite_draws_into_one_texture_and_not_onto_the_screen()
+    public void ACameraShownOnASpriteDrawsIntoOneTextureAndNotOntoTheScreen()
     {
         Graphics.Captures = [];
         Square().Object.Layer = 1;
@@ -54,7 +54,7 @@ public sealed class RenderHelperTests : PictureTest
     [Theory]
     [InlineData(Align.Center)]
     [InlineData(Align.BottomLeft)]
-    public void An_element_stays_over_its_target_wherever_it_is_anchored(Align anchor)
+    public void AnElementStaysOverItsTargetWhereverItIsAnchored(Align anchor)
     {
         var canvas = SceneObject.Create("Screen").AddChild(Canvas.Build("Canvas"));
         var target = SceneObject.Create("Target").At(0.25f, -0.1f);
@@ -68,7 +68,7 @@ public sealed class RenderHelperTests : PictureTest
     }
 
     [Fact]
-    public void Copies_of_a_decoration_are_scattered_and_begin_to_move_at_different_times()
+    public void CopiesOfADecorationAreScatteredAndBeginToMoveAtDifferentTimes()
     {
         var copies = Enumerable.Range(0, 20).Select(_ => SceneObject.Create("Grass").Add<Animator>()).ToArray();
         foreach (var copy in copies)

@@ -10,7 +10,7 @@ public sealed class SceneMachineTests : EngineTest
     [InlineData("or", "0111", "1100")]
     [InlineData("xor", "0110", "1111")]
     [InlineData("not", "1100", "0000")]
-    public void Conditions_combine_and_ask_no_more_than_they_must(string kind, string verdicts, string asksRight)
+    public void ConditionsCombineAndAskNoMoreThanTheyMust(string kind, string verdicts, string asksRight)
     {
         var (results, asked) = ("", "");
         for (var inputs = 0; inputs < 4; inputs++)
@@ -31,7 +31,7 @@ public sealed class SceneMachineTests : EngineTest
     }
 
     [Fact]
-    public void A_machine_of_components_runs_from_its_start_until_it_is_dropped_without_an_exit()
+    public void AMachineOfComponentsRunsFromItsStartUntilItIsDroppedWithoutAnExit()
     {
         var host = SceneObject.Create("Machine");
         var (wait, go) = (host.Add(new Noting("wait", _story)), host.Add(new Noting("go", _story)));

@@ -3,7 +3,7 @@ namespace Hexhold.Tests.App;
 public sealed class ToolTests : EngineTest
 {
     [Fact]
-    public void A_priority_queue_gives_the_smallest_first_and_bears_being_empty()
+    public void APriorityQueueGivesTheSmallestFirstAndBearsBeingEmpty()
     {
         var queue = new Hexhold.App.QorinTools.PriorityQueue<string>(0, StringComparer.Ordinal);
         "d b a c b".Split(' ').ForEach(queue.Push);
@@ -19,7 +19,7 @@ public sealed class ToolTests : EngineTest
     [InlineData(FrameCountType.Update)]
     [InlineData(FrameCountType.FixedUpdate)]
     [InlineData(FrameCountType.EndOfFrame)]
-    public void A_timer_counts_game_time_between_its_reset_and_its_disposal(FrameCountType phase)
+    public void ATimerCountsGameTimeBetweenItsResetAndItsDisposal(FrameCountType phase)
     {
         var timer = new ReactiveTimer(TimeSpan.FromSeconds(1), stopped: true, phase);
         var ticks = 0;
@@ -41,7 +41,7 @@ public sealed class ToolTests : EngineTest
     [InlineData(-1, 0, 0)]
     [InlineData(0.25f, 200, 300)]
     [InlineData(2, 1000, 1000)]
-    public void Something_is_done_as_often_as_its_chance_says(float chance, int least, int most)
+    public void SomethingIsDoneAsOftenAsItsChanceSays(float chance, int least, int most)
     {
         var done = 0;
         var reported = Enumerable
@@ -53,7 +53,7 @@ public sealed class ToolTests : EngineTest
     }
 
     [Fact]
-    public void Each_element_of_a_list_or_a_sequence_is_picked_about_equally()
+    public void EachElementOfAListOrASequenceIsPickedAboutEqually()
     {
         List<int> list = [0, 1, 2];
         foreach (
@@ -68,7 +68,7 @@ public sealed class ToolTests : EngineTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_starter_opens_the_first_scene_or_shows_its_error(bool sceneExists)
+    public void AStarterOpensTheFirstSceneOrShowsItsError(bool sceneExists)
     {
         if (sceneExists)
             Scenes.Register(CoreLoader.SceneName, _ => { });

@@ -32,14 +32,14 @@ public sealed class BattleConfigTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Faults))]
-    public void A_faulty_army_is_refused_by_name(string message, Action<ArmyConfig> spoil)
+    public void AFaultyArmyIsRefusedByName(string message, Action<ArmyConfig> spoil)
     {
         spoil(Army);
         Assert.Contains(message, Assert.ThrowsAny<Exception>(_config.Init).Message);
     }
 
     [Fact]
-    public void A_battle_cannot_change_the_design_data_through_its_copy()
+    public void ABattleCannotChangeTheDesignDataThroughItsCopy()
     {
         var before = Describe(Army);
         var copy = _config.Clone().GetArmyConfig(Player.Player1);
@@ -65,7 +65,7 @@ public sealed class BattleConfigTests : EngineTest
     }
 
     [Fact]
-    public void An_armys_power_weighs_its_warriors_against_the_swordsman()
+    public void AnArmysPowerWeighsItsWarriorsAgainstTheSwordsman()
     {
         var army = new ArmyConfig
         {
@@ -100,7 +100,7 @@ public sealed class BattleConfigTests : EngineTest
     }
 
     [Fact]
-    public void Stamina_returns_a_whole_period_after_it_was_spent_in_every_battle_with_the_same_settings()
+    public void StaminaReturnsAWholePeriodAfterItWasSpentInEveryBattleWithTheSameSettings()
     {
         var settings = new StaminaSettings(maxStamina: 2, staminaCooldown: 0.5f);
         Streams.EveryUpdate.Subscribe(_ => BattleManager.updater.InvokeUpdate(UpdateRank.Stamina, Time.Delta));
@@ -121,7 +121,7 @@ public sealed class BattleConfigTests : EngineTest
     [InlineData(3.5f, 13)]
     [InlineData(3.9f, 15)]
     [InlineData(3, 12)]
-    public void A_rating_opponents_levels_stay_just_below_the_leagues_average(float average, int sum)
+    public void ARatingOpponentsLevelsStayJustBelowTheLeaguesAverage(float average, int sum)
     {
         var levels = RatingBattleConfigBuilder.SpreadLevels(
             [BuildType.Barracks, BuildType.Archery, BuildType.Stable, BuildType.Tower],

@@ -3,7 +3,7 @@ namespace Hexhold.Tests.Battle;
 public sealed class BattleRulesTests : EngineTest
 {
     [Fact]
-    public void The_clock_of_a_timed_goal_does_not_fall_behind()
+    public void TheClockOfATimedGoalDoesNotFallBehind()
     {
         var points = new Signal<PointEventInfo>();
         var total = 0;
@@ -18,7 +18,7 @@ public sealed class BattleRulesTests : EngineTest
     [Theory]
     [InlineData(0, 0, 3.1f, 4.1f, 5.1f, 0)]
     [InlineData(2, 1, 5.2f, 6.9f, 8.6f, 7.08f)]
-    public void The_computer_favours_what_beats_the_enemys_buildings(
+    public void TheComputerFavoursWhatBeatsTheEnemysBuildings(
         int stables,
         int houses,
         float barracks,
@@ -47,7 +47,7 @@ public sealed class BattleRulesTests : EngineTest
     }
 
     [Fact]
-    public void The_computer_picks_among_its_near_best_choices_that_are_allowed()
+    public void TheComputerPicksAmongItsNearBestChoicesThatAreAllowed()
     {
         var settings = new AIBuildingSettings(null!, [BuildType.Tower]);
         settings.SetBuildingProbabilities([
@@ -65,7 +65,7 @@ public sealed class BattleRulesTests : EngineTest
     [Theory]
     [InlineData(1.39f, 0)]
     [InlineData(1.4f, 3)]
-    public void The_computer_uses_abilities_only_from_behind_and_never_beyond_its_budget(float position, int uses)
+    public void TheComputerUsesAbilitiesOnlyFromBehindAndNeverBeyondItsBudget(float position, int uses)
     {
         var selector = new EagerSelector();
         var registry = new AIBattleActionsRegistry(Player.Player2, 1) { battlePosition = position };
@@ -82,7 +82,7 @@ public sealed class BattleRulesTests : EngineTest
     }
 
     [Fact]
-    public void Waves_grow_beyond_their_list_and_a_point_without_cooldown_stays_silent()
+    public void WavesGrowBeyondTheirListAndAPointWithoutCooldownStaysSilent()
     {
         var point = SceneObject.Create("Wave").Add(new SquadWaveSpawnPoint { _waveSize = [4, 8], unitsAddForWave = 5 });
         Assert.Equal([4, 8, 13, 18], Enumerable.Range(1, 4).Select(point.SizeOfWave));
@@ -94,7 +94,7 @@ public sealed class BattleRulesTests : EngineTest
     }
 
     [Fact]
-    public void A_flier_turns_the_short_way_and_lands_on_its_heading()
+    public void AFlierTurnsTheShortWayAndLandsOnItsHeading()
     {
         var rotation = new SimpleRotation
         {
@@ -109,7 +109,7 @@ public sealed class BattleRulesTests : EngineTest
     }
 
     [Fact]
-    public void A_campaign_announces_its_crowns_once_and_then_at_every_change()
+    public void ACampaignAnnouncesItsCrownsOnceAndThenAtEveryChange()
     {
         var campaign = new CampaignModel();
         foreach (var crowns in new[] { 1, 0, 7 })

@@ -5,7 +5,7 @@ public sealed class FXWindowTests : EngineTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_banner_closes_once_whether_it_is_skipped_or_waited_out_with_time_stopped(bool isSkipped)
+    public void TheBannerClosesOnceWhetherItIsSkippedOrWaitedOutWithTimeStopped(bool isSkipped)
     {
         var root = new RectObject("FXWindow");
         var window = root.Add(

@@ -9,7 +9,7 @@ public sealed class FogOfWarTests : EngineTest
     public FogOfWarTests() => _grid.Init(true, Player.Player1, null, visibleAreaLifetime: 3);
 
     [Fact]
-    public void The_largest_area_baked_in_a_cell_is_stamped_as_an_ellipse()
+    public void TheLargestAreaBakedInACellIsStampedAsAnEllipse()
     {
         Reveal(time: 10, (new(0.2f, 0.2f), 1), (new(0.8f, 0.8f), 2), (new(0.5f, 0.5f), 1.5f));
         var rows = Enumerable.Range(13, 5).Select(y => Enumerable.Range(0, 50).Count(x => _grid.IsCellVisible(x, y)));
@@ -17,7 +17,7 @@ public sealed class FogOfWarTests : EngineTest
     }
 
     [Fact]
-    public void An_area_at_the_edge_is_clipped_and_does_not_wrap_round()
+    public void AnAreaAtTheEdgeIsClippedAndDoesNotWrapRound()
     {
         Reveal(time: 10, (new(24.5f, 14.5f), 6), (new(40, 0), 30));
         Assert.True(_grid.IsCellVisible(44, 29));
@@ -28,7 +28,7 @@ public sealed class FogOfWarTests : EngineTest
     [Theory]
     [InlineData(2.9f, Visibility.Visible)]
     [InlineData(3.1f, Visibility.Dimmed)]
-    public void Ground_dims_three_seconds_after_it_was_last_seen(float later, Visibility expected)
+    public void GroundDimsThreeSecondsAfterItWasLastSeen(float later, Visibility expected)
     {
         Reveal(time: 1, (Vector2.Zero, 2));
         Reveal(1 + later);
@@ -40,7 +40,7 @@ public sealed class FogOfWarTests : EngineTest
     [InlineData(true, false, true, true)]
     [InlineData(false, true, true, false)]
     [InlineData(false, false, false, false)]
-    public void A_renderer_hider_treats_dimmed_ground_as_it_is_told(
+    public void ARendererHiderTreatsDimmedGroundAsItIsTold(
         bool asHidden,
         bool hideNew,
         bool hidesArrival,
@@ -71,7 +71,7 @@ public sealed class FogOfWarTests : EngineTest
     [Theory]
     [InlineData(true, "hide show out in out in")]
     [InlineData(false, "dim show dimmed undimmed out in")]
-    public void A_hider_with_callbacks_may_take_dimmed_for_hidden(bool treatDimmedAsHidden, string expected)
+    public void AHiderWithCallbacksMayTakeDimmedForHidden(bool treatDimmedAsHidden, string expected)
     {
         List<string> heard = [];
         var hider = new ObjectHider_Events

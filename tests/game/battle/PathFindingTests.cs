@@ -33,7 +33,7 @@ public sealed class PathFindingTests : EngineTest
     }
 
     [Fact]
-    public void Equal_requests_share_a_path_and_mirrored_ones_do_not()
+    public void EqualRequestsShareAPathAndMirroredOnesDoNot()
     {
         var answers = Ask((Vector2.Zero, new(-5, 0)), (Vector2.Zero, new(0, -5)), (Vector2.Zero, new(-5, 0)));
         Assert.Equal([new(-5, 0), new(0, -5), new(-5, 0)], answers.Select(path => path.lastCornerPosition));
@@ -42,7 +42,7 @@ public sealed class PathFindingTests : EngineTest
     }
 
     [Fact]
-    public void A_search_that_cannot_start_is_unreachable_and_holds_nobody_up()
+    public void ASearchThatCannotStartIsUnreachableAndHoldsNobodyUp()
     {
         ExpectError("Failed to set destination for task");
         var answers = Ask(
@@ -61,7 +61,7 @@ public sealed class PathFindingTests : EngineTest
     }
 
     [Fact]
-    public void The_nearest_object_is_the_shortest_walk_and_a_restart_drops_the_question()
+    public void TheNearestObjectIsTheShortestWalkAndARestartDropsTheQuestion()
     {
         Marker[] targets = [Mark(5, 0), Mark(-9, 0), Mark(18, 0)];
         var found = new List<Marker>();
@@ -74,7 +74,7 @@ public sealed class PathFindingTests : EngineTest
     }
 
     [Fact]
-    public void An_agent_measures_targets_with_its_own_paths_and_fails_without_any()
+    public void AnAgentMeasuresTargetsWithItsOwnPathsAndFailsWithoutAny()
     {
         var agent = SceneObject.Create("Boss").Add(new NavMeshAgent2D { disablePathCaching = true, isStopped = true });
         Marker[] targets = [Mark(-4, 0), Mark(0, -4), Mark(OffTheField.X, OffTheField.Y)];
@@ -90,7 +90,7 @@ public sealed class PathFindingTests : EngineTest
     [InlineData(3.4f, 1.66f)]
     [InlineData(3.6f, 0)]
     [InlineData(0, 7)]
-    public void A_road_counts_the_length_that_lies_within_reach_of_a_building(float beside, float length)
+    public void ARoadCountsTheLengthThatLiesWithinReachOfABuilding(float beside, float length)
     {
         Vector2[] road = [new(-10, 0), new(-0.5f, 0), new(0.5f, 0), new(10, 0)];
         Assert.Equal(length, ScenePathsInfo.GetIntersectionLength(new Vector2(0, beside), 3.5f * 3.5f, road), 0.01f);

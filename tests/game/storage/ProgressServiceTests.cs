@@ -43,7 +43,7 @@ public sealed class ProgressServiceTests : EngineTest
     }
 
     [Fact]
-    public void AChangeIsOnDiskWithItsFrame_AndItsUploadWaitsForAQuietSecondAndFiveSinceTheLast()
+    public void AChangeIsOnDiskWithItsFrameAndItsUploadWaitsForAQuietSecondAndFiveSinceTheLast()
     {
         var autosaves = 0;
         void Count(LogLevel level, string line) => autosaves += line.Contains("time to autosave") ? 1 : 0;

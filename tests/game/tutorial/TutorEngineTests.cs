@@ -3,7 +3,7 @@ namespace Hexhold.Tests.Tutoring;
 public sealed class TutorEngineTests : TutorTest
 {
     [Fact]
-    public void Steps_follow_each_other_and_a_restart_goes_on_after_the_last_that_saved()
+    public void StepsFollowEachOtherAndARestartGoesOnAfterTheLastThatSaved()
     {
         var first = Waiting("10");
         var unsaved = Waiting("20", first, step => step.SaveProgressOnCompleted = false);
@@ -35,7 +35,7 @@ public sealed class TutorEngineTests : TutorTest
     [InlineData("a", true, "ab", true, false)]
     [InlineData("a", true, "ab", false, true)]
     [InlineData("", true, "a", false, false)]
-    public void Requirements_ask_for_all_or_any_of_their_steps(
+    public void RequirementsAskForAllOrAnyOfTheirSteps(
         string completed,
         bool allCompleted,
         string notCompleted,
@@ -55,7 +55,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void An_immediate_step_cuts_in_once_its_scene_marker_and_message_are_all_there()
+    public void AnImmediateStepCutsInOnceItsSceneMarkerAndMessageAreAllThere()
     {
         var running = Waiting("10");
         var urgent = Waiting(
@@ -86,7 +86,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void A_step_suspends_and_resumes_on_messages_in_the_order_they_came()
+    public void AStepSuspendsAndResumesOnMessagesInTheOrderTheyCame()
     {
         List<string> played = [];
         Start(
@@ -111,11 +111,7 @@ public sealed class TutorEngineTests : TutorTest
     [InlineData(false, false, "10")]
     [InlineData(true, false, null)]
     [InlineData(false, true, null)]
-    public void A_state_that_still_plays_is_left_only_by_a_pre_check_or_a_skip(
-        bool preCheck,
-        bool skips,
-        string? active
-    )
+    public void AStateThatStillPlaysIsLeftOnlyByAPreCheckOrASkip(bool preCheck, bool skips, string? active)
     {
         Start(
             Waiting(
@@ -138,7 +134,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void A_step_marked_from_outside_plays_on_beside_the_next_and_a_rewound_one_starts_over()
+    public void AStepMarkedFromOutsidePlaysOnBesideTheNextAndARewoundOneStartsOver()
     {
         var starts = 0;
         var first = Waiting("10", setUp: step => step.Options.BeforeStart = () => starts++);
@@ -156,7 +152,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void An_error_in_a_step_ends_the_tutorial_without_leaving_pause_or_mask_behind()
+    public void AnErrorInAStepEndsTheTutorialWithoutLeavingPauseOrMaskBehind()
     {
         ExpectError("Tutor is disabled due to exception");
         Start(
@@ -181,7 +177,7 @@ public sealed class TutorEngineTests : TutorTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Time_runs_only_when_neither_the_tutorial_nor_the_menu_holds_it(bool tutorialLetsGoFirst)
+    public void TimeRunsOnlyWhenNeitherTheTutorialNorTheMenuHoldsIt(bool tutorialLetsGoFirst)
     {
         Start();
         var menu = new object();
@@ -197,7 +193,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void A_restarted_engine_goes_on_with_the_next_step_and_a_reset_progress_starts_from_nothing()
+    public void ARestartedEngineGoesOnWithTheNextStepAndAResetProgressStartsFromNothing()
     {
         Start(Waiting("10"), Waiting("20"));
         Tutor.Restart();
@@ -209,7 +205,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void A_second_engine_is_removed_and_the_first_goes_on()
+    public void ASecondEngineIsRemovedAndTheFirstGoesOn()
     {
         Start();
         var (first, second) = (Director, new Template<Tutor>(Tutor.Build).Instantiate());
@@ -218,7 +214,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void The_event_buffer_keeps_the_order_when_it_grows_while_wrapped()
+    public void TheEventBufferKeepsTheOrderWhenItGrowsWhileWrapped()
     {
         var buffer = new TutorEventBuffer();
         for (var i = 0; i < 200; i++)
@@ -239,7 +235,7 @@ public sealed class TutorEngineTests : TutorTest
     [InlineData("1", 0, "TutorStepIds.TutorialCompleted")]
     [InlineData("Intro", 0, "TutorStepIds.NotAssigned")]
     [InlineData(" ", 0, null)]
-    public void The_digits_of_an_id_make_its_analytics_number(string stepId, int expected, string? error)
+    public void TheDigitsOfAnIdMakeItsAnalyticsNumber(string stepId, int expected, string? error)
     {
         if (error is not null)
             ExpectError(error);
@@ -247,7 +243,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void A_state_with_a_tween_lasts_until_that_has_played()
+    public void AStateWithATweenLastsUntilThatHasPlayed()
     {
         var view = SceneObject.Create("View");
         var slide = new TweenData
@@ -268,7 +264,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void A_soft_start_leaves_a_running_tutorial_alone_and_removes_the_engine_of_a_completed_one()
+    public void ASoftStartLeavesARunningTutorialAloneAndRemovesTheEngineOfACompletedOne()
     {
         Start(Waiting("10"), Waiting("20"));
         var (engine, step) = (Director, Tutor.activeStep);
@@ -283,7 +279,7 @@ public sealed class TutorEngineTests : TutorTest
     }
 
     [Fact]
-    public void A_lessons_clock_waits_with_the_paused_game_unless_the_lesson_paused_it()
+    public void ALessonsClockWaitsWithThePausedGameUnlessTheLessonPausedIt()
     {
         Start();
         var rings = 0;

@@ -5,7 +5,7 @@ namespace Hexhold.Tests.Tutoring;
 public sealed class TutorMarkerTests : TutorTest
 {
     [Fact]
-    public void A_marker_is_in_the_states_that_its_object_is_in()
+    public void AMarkerIsInTheStatesThatItsObjectIsIn()
     {
         static MarkerStateTypes[] StatesOf(string name) =>
             [.. Enum.GetValues<MarkerStateTypes>().Where(state => TutorMarkerVerifier.VerifyState(state, name))];
@@ -26,7 +26,7 @@ public sealed class TutorMarkerTests : TutorTest
     }
 
     [Fact]
-    public void Outside_the_tutorial_its_markers_leave_no_trace()
+    public void OutsideTheTutorialItsMarkersLeaveNoTrace()
     {
         var element = MarkedRect("Plate");
         element.Add(new TutorMarkedObject { UniqueName = "Thing" });
@@ -37,7 +37,7 @@ public sealed class TutorMarkerTests : TutorTest
     }
 
     [Fact]
-    public void A_child_button_is_marked_once_however_often_it_is_found_and_reports_its_clicks()
+    public void AChildButtonIsMarkedOnceHoweverOftenItIsFoundAndReportsItsClicks()
     {
         Start(
             Waiting(
@@ -74,7 +74,7 @@ public sealed class TutorMarkerTests : TutorTest
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]
-    public void A_marked_element_keeps_clicks_from_its_parent_unless_it_always_forwards(bool always, int expected)
+    public void AMarkedElementKeepsClicksFromItsParentUnlessItAlwaysForwards(bool always, int expected)
     {
         Start();
         var (parent, clicks) = (MarkedRect("Parent"), 0);
@@ -88,7 +88,7 @@ public sealed class TutorMarkerTests : TutorTest
     }
 
     [Fact]
-    public void A_dependent_switches_its_object_and_tells_of_changes_only()
+    public void ADependentSwitchesItsObjectAndTellsOfChangesOnly()
     {
         var (lamp, changes) = (SceneObject.Create("Lamp"), "");
         SceneObject
@@ -115,7 +115,7 @@ public sealed class TutorMarkerTests : TutorTest
     }
 
     [Fact]
-    public void A_follower_meets_its_marker_on_the_screen_whatever_their_parents_are()
+    public void AFollowerMeetsItsMarkerOnTheScreenWhateverTheirParentsAre()
     {
         Start();
         var target = MarkedRect("Holder", 300, 200).AddRect("Target").At(40, -20);
@@ -128,7 +128,7 @@ public sealed class TutorMarkerTests : TutorTest
     }
 
     [Fact]
-    public void Lists_can_be_held_still_for_a_step()
+    public void ListsCanBeHeldStillForAStep()
     {
         Start();
         var rect = MarkedRect("List");
@@ -159,7 +159,7 @@ public sealed class TutorMarkerTests : TutorTest
     }
 
     [Fact]
-    public void A_bag_cell_is_marked_and_locked_for_the_life_of_a_step()
+    public void ABagCellIsMarkedAndLockedForTheLifeOfAStep()
     {
         var cell = new RectObject("Cell").Add<UIInventoryCell>();
         var step = SceneObject.Create("Step");
@@ -184,7 +184,7 @@ public sealed class TutorMarkerTests : TutorTest
     [Theory]
     [InlineData(1.4545455f, 2f)]
     [InlineData(1.45f, 1.4f)]
-    public void An_element_shrinks_on_a_narrow_screen(float aspect, float scale)
+    public void AnElementShrinksOnANarrowScreen(float aspect, float scale)
     {
         var element = SceneObject.Create("Element");
         element.LocalScale = new Vector3(2);

@@ -8,7 +8,7 @@ public sealed class TutorVisualTests : TutorTest
         Start(Waiting("10", setUp: step => step.CompleteParams.EventType = TutorEventTypes.TutorMaskClicked));
 
     [Fact]
-    public void The_mask_fades_to_half_on_real_time_and_holds_clicks_until_it_has_faded_out()
+    public void TheMaskFadesToHalfOnRealTimeAndHoldsClicksUntilItHasFadedOut()
     {
         Tutor.PauseGame();
         Tutor.activeStep!.ShowMask();
@@ -29,7 +29,7 @@ public sealed class TutorVisualTests : TutorTest
     [InlineData(15, 90, false, true)]
     [InlineData(15, 110, false, false)]
     [InlineData(540, 0, true, false)]
-    public void A_click_goes_to_the_game_inside_an_open_hole_and_else_to_the_mask(
+    public void AClickGoesToTheGameInsideAnOpenHoleAndElseToTheMask(
         float cameraSize,
         float offset,
         bool isForbidden,
@@ -48,7 +48,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void A_hole_is_clear_with_a_soft_edge_follows_its_element_and_is_painted_only_when_it_changes()
+    public void AHoleIsClearWithASoftEdgeFollowsItsElementAndIsPaintedOnlyWhenItChanges()
     {
         var plate = MarkedRect("Plate");
         var texture = (PixelTexture)TutorScreenMaskRenderer.instance!.Picture!.Texture;
@@ -71,7 +71,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void A_hole_may_take_the_shape_of_its_elements_picture()
+    public void AHoleMayTakeTheShapeOfItsElementsPicture()
     {
         var corner = new PixelTexture(2, 2);
         corner.Pixels[2 * 4 + 3] = byte.MaxValue;
@@ -87,7 +87,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void A_collider_hole_is_judged_by_its_own_camera_and_closes_with_its_object()
+    public void AColliderHoleIsJudgedByItsOwnCameraAndClosesWithItsObject()
     {
         var (field, asking) = (BattleCamera(), MarkedRect("Plate").Canvas!.Camera);
         var tower = MarkedThing("Tower", 10, 0);
@@ -107,7 +107,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void A_hand_hidden_between_two_repeats_stays_hidden()
+    public void AHandHiddenBetweenTwoRepeatsStaysHidden()
     {
         var agent = Director.Object.Add(new TutorHandAgent { RepeatDelay = 1 });
         var plays = 0;
@@ -122,7 +122,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void A_hand_told_to_click_in_the_middle_of_a_drag_stops_moving()
+    public void AHandToldToClickInTheMiddleOfADragStopsMoving()
     {
         var agent = Director.Object.Add<TutorHandAgent>();
         agent.hand.SetFromToPositions(Vector3.Zero, new Vector3(400, 0, 0));
@@ -138,7 +138,7 @@ public sealed class TutorVisualTests : TutorTest
     [InlineData(10, 0, 9, 1)]
     [InlineData(10, 3, 3, 1)]
     [InlineData(2, 0, 1, 0.5f)]
-    public void The_arrow_reaches_from_its_offset_towards_the_target_and_shrinks_away(
+    public void TheArrowReachesFromItsOffsetTowardsTheTargetAndShrinksAway(
         float distance,
         float maxLength,
         float length,
@@ -159,7 +159,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void The_shared_projector_outlives_its_borrowers_and_goes_whole_when_replaced()
+    public void TheSharedProjectorOutlivesItsBorrowersAndGoesWholeWhenReplaced()
     {
         static TutorProjectorAgent Create() =>
             SceneObject
@@ -192,7 +192,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void A_projector_takes_its_extras_and_emitters_along()
+    public void AProjectorTakesItsExtrasAndEmittersAlong()
     {
         BattleCamera();
         var view = TutorProjectorView.Template.Instantiate();
@@ -210,7 +210,7 @@ public sealed class TutorVisualTests : TutorTest
     }
 
     [Fact]
-    public void A_tagged_camera_is_looked_for_again_when_the_first_is_gone()
+    public void ATaggedCameraIsLookedForAgainWhenTheFirstIsGone()
     {
         var selector = new CameraSelector(CameraSelector.CameraTypes.TaggedCamera) { CameraTag = Camera.MainTag };
         var first = BattleCamera();
@@ -224,7 +224,7 @@ public sealed class TutorVisualTests : TutorTest
     [Theory]
     [InlineData(0.6f, 0, true)]
     [InlineData(0, 0.6f, false)]
-    public void An_ability_may_be_dropped_only_within_a_flattened_ellipse(float x, float y, bool isValid) =>
+    public void AnAbilityMayBeDroppedOnlyWithinAFlattenedEllipse(float x, float y, bool isValid) =>
         Assert.Equal(
             isValid,
             new TutorAbilityAgent { AreaRadius = -1, AreaAspectRatio = 2 }.IsPositionValid(new Vector2(x, y))

@@ -5,7 +5,7 @@ namespace Hexhold.Tests.UI;
 public sealed class AdapterTests : PictureTest
 {
     [Fact]
-    public void Adapters_on_one_renderer_all_reach_it_and_leave_the_shared_material_alone()
+    public void AdaptersOnOneRendererAllReachItAndLeaveTheSharedMaterialAlone()
     {
         var (square, shared) = (Square(), new Material());
         square.Material = shared;
@@ -29,7 +29,7 @@ public sealed class AdapterTests : PictureTest
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 2)]
-    public void An_image_changes_a_shared_material_unless_it_is_independent(bool isIndependent, float sharedIntensity)
+    public void AnImageChangesASharedMaterialUnlessItIsIndependent(bool isIndependent, float sharedIntensity)
     {
         var shared = new Material();
         var image = SceneObject.Create("Screen").AddImage("Image");
@@ -43,7 +43,7 @@ public sealed class AdapterTests : PictureTest
     }
 
     [Fact]
-    public void A_colour_is_spread_over_the_named_properties_only()
+    public void AColourIsSpreadOverTheNamedPropertiesOnly()
     {
         var material = new Material();
         var adapter = new ColorToMaterialPropertyAdapter
@@ -67,7 +67,7 @@ public sealed class AdapterTests : PictureTest
     [InlineData(OperationType.MultiplyRGBA, 0.25f, 0.125f)]
     [InlineData(OperationType.MultiplyRGB, 0.25f, 0.5f)]
     [InlineData(OperationType.MultiplyAlpha, 0.5f, 0.125f)]
-    public void Living_particles_are_recoloured_without_compounding(OperationType operation, float grey, float alpha)
+    public void LivingParticlesAreRecolouredWithoutCompounding(OperationType operation, float grey, float alpha)
     {
         var particles = SceneObject.Create("Sparks").Add(new ParticleSystem { Burst = 3, PlayOnEnable = true });
         Step();
@@ -84,7 +84,7 @@ public sealed class AdapterTests : PictureTest
     }
 
     [Fact]
-    public void A_text_in_the_scene_is_counted_faded_and_sorted_through_its_adapters()
+    public void ATextInTheSceneIsCountedFadedAndSortedThroughItsAdapters()
     {
         var text = SceneObject.Create("Text").Add(new TextRenderer { Color = Color.Red });
         var order = text.Object.Add(new SortingOrderSceneText { sortingPriority = 2 });
@@ -101,7 +101,7 @@ public sealed class AdapterTests : PictureTest
     }
 
     [Fact]
-    public void A_flat_turn_keeps_the_tilt()
+    public void AFlatTurnKeepsTheTilt()
     {
         var turn = SceneObject.Create("View").Add<Rotation2D>();
         turn.Object.EulerAngles = new Vector3(30, 0, 10);

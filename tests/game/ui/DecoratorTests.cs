@@ -5,7 +5,7 @@ namespace Hexhold.Tests.UI;
 public sealed class DecoratorTests : PictureTest
 {
     [Fact]
-    public void Colours_fade_relative_to_their_own_alpha_from_the_first_moment_and_on_real_time()
+    public void ColoursFadeRelativeToTheirOwnAlphaFromTheFirstMomentAndOnRealTime()
     {
         Time.Scale = 0;
         var (full, half) = (Square(), Square());
@@ -35,7 +35,7 @@ public sealed class DecoratorTests : PictureTest
     }
 
     [Fact]
-    public void A_linked_shine_goes_to_the_usual_brightness_whatever_the_first_is_told()
+    public void ALinkedShineGoesToTheUsualBrightnessWhateverTheFirstIsTold()
     {
         static ShineDecorator Shine() => Square().Object.Add<SpriteRendererMaterial>().Object.Add<ShineDecorator>();
         static float Brightness(Component shine) => shine.Require<Renderer>().Material!.GetFloat("_Intensity");
@@ -54,7 +54,7 @@ public sealed class DecoratorTests : PictureTest
     [InlineData(ToggleTypes.SpriteOnly, true)]
     [InlineData(ToggleTypes.WholeObject, true)]
     [InlineData(ToggleTypes.WholeObject, false)]
-    public void An_overlay_shows_while_it_shines_at_all(ToggleTypes toggle, bool startsActive)
+    public void AnOverlayShowsWhileItShinesAtAll(ToggleTypes toggle, bool startsActive)
     {
         var square = Square();
         square.Object.SetActive(startsActive);
@@ -73,7 +73,7 @@ public sealed class DecoratorTests : PictureTest
     }
 
     [Fact]
-    public void A_radial_mask_leaves_a_clockwise_share_from_the_top()
+    public void ARadialMaskLeavesAClockwiseShareFromTheTop()
     {
         var square = Square();
         var masker = square.Object.Add(new RadialSpriteMasker { maskedSprite = square });
@@ -96,7 +96,7 @@ public sealed class DecoratorTests : PictureTest
     }
 
     [Fact]
-    public void A_float_runs_in_anew_each_time_its_object_is_shown()
+    public void AFloatRunsInAnewEachTimeItsObjectIsShown()
     {
         var view = Square().Hidden().Object;
         var starter = view.Add<FloatTwenWhenEnabled>();
@@ -114,7 +114,7 @@ public sealed class DecoratorTests : PictureTest
     }
 
     [Fact]
-    public void Linked_particles_start_together_and_vanish_at_once()
+    public void LinkedParticlesStartTogetherAndVanishAtOnce()
     {
         static ParticlePlayDecorator Sparks() =>
             SceneObject
@@ -133,7 +133,7 @@ public sealed class DecoratorTests : PictureTest
     }
 
     [Fact]
-    public void A_view_slides_out_and_back_and_tells_each_end()
+    public void AViewSlidesOutAndBackAndTellsEachEnd()
     {
         var story = "";
         var slider = SceneObject
@@ -162,7 +162,7 @@ public sealed class DecoratorTests : PictureTest
     }
 
     [Fact]
-    public void A_tremble_that_is_restarted_midway_still_ends_at_the_old_scale()
+    public void ATrembleThatIsRestartedMidwayStillEndsAtTheOldScale()
     {
         var view = SceneObject.Create("View").Add(new ShakingObject { _duration = 0.5f });
         view.Object.LocalScale = new Vector3(2);
@@ -181,7 +181,7 @@ public sealed class DecoratorTests : PictureTest
     [Theory]
     [InlineData(true, 3)]
     [InlineData(false, 2)]
-    public void A_pulse_repeats_if_it_loops_and_settles_when_stopped(bool isLoop, float secondPeak)
+    public void APulseRepeatsIfItLoopsAndSettlesWhenStopped(bool isLoop, float secondPeak)
     {
         var pulse = SceneObject.Create("View").Add<UITweenScaler>();
         pulse.Init(new Vector3(2), 1.5f, isLoop);
@@ -197,7 +197,7 @@ public sealed class DecoratorTests : PictureTest
     }
 
     [Fact]
-    public void Particles_fade_with_the_groups_that_are_above_them_now_and_keep_their_own_alpha()
+    public void ParticlesFadeWithTheGroupsThatAreAboveThemNowAndKeepTheirOwnAlpha()
     {
         var (window, other) = (SceneObject.Create("Window"), SceneObject.Create("Other"));
         var sparks = window.AddChild("Sparks").Add(new ParticleSystem { Alpha = 0.8f });

@@ -10,7 +10,7 @@ public sealed class LocalizationTests : UiTest
     [InlineData("extra,1,Item,12,Name,Sword,Mech", "Item12Name", "Mech")]
     [InlineData("1,Item,12,Name,Sword,Mech|2,Item,12,Name,Axe,Topor", "Item12Name", "Mech")]
     [InlineData("Item,12,Name,Sword||", "Item12Name", "Item12Name")]
-    public void The_table_gives_the_column_of_the_language_or_else_the_key(string lines, string key, string expected)
+    public void TheTableGivesTheColumnOfTheLanguageOrElseTheKey(string lines, string key, string expected)
     {
         var localization = new GameLocalizationObject
         {
@@ -21,7 +21,7 @@ public sealed class LocalizationTests : UiTest
     }
 
     [Fact]
-    public void The_selector_announces_every_language_that_differs_from_the_last_one_announced()
+    public void TheSelectorAnnouncesEveryLanguageThatDiffersFromTheLastOneAnnounced()
     {
         UIEvents.LanguageChanged.Subscribe(CountAnnouncement);
         var panel = new RectObject("Options");
@@ -50,7 +50,7 @@ public sealed class LocalizationTests : UiTest
     }
 
     [Fact]
-    public void The_enciphered_store_brings_back_the_language_last_chosen()
+    public void TheEncipheredStoreBringsBackTheLanguageLastChosen()
     {
         _ = new LanguageCodeModel();
         Texts.SetLanguage("ru");

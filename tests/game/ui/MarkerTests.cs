@@ -3,7 +3,7 @@ namespace Hexhold.Tests.UI;
 public sealed class MarkerTests : EngineTest
 {
     [Fact]
-    public void The_newest_owner_of_a_name_is_found_unless_it_defers_to_a_living_one()
+    public void TheNewestOwnerOfANameIsFoundUnlessItDefersToALivingOne()
     {
         var first = Mark(new() { UniqueName = "Gate" });
         var polite = Mark(new() { UniqueName = "Gate", PreserveExistingMarker = true });
@@ -20,7 +20,7 @@ public sealed class MarkerTests : EngineTest
     }
 
     [Fact]
-    public void Renaming_frees_the_old_name()
+    public void RenamingFreesTheOldName()
     {
         var marked = Mark(new() { UniqueName = "Old" });
         marked.SetName("New");
@@ -28,7 +28,7 @@ public sealed class MarkerTests : EngineTest
     }
 
     [Fact]
-    public void A_marker_without_a_name_is_refused()
+    public void AMarkerWithoutANameIsRefused()
     {
         ExpectError("Name not specified for orphan marker");
         Assert.False(MarkerRegistry.RegisterOrphanMarker(""));

@@ -13,7 +13,7 @@ public sealed class PopupManagerTests : UiTest
     private static float AmbientVolume => SoundManager.GetSoundTypeVolume(SoundTypes.Ambient);
 
     [Fact]
-    public void A_popup_with_a_background_covers_the_ones_below_until_it_closes()
+    public void APopupWithABackgroundCoversTheOnesBelowUntilItCloses()
     {
         var lower = PopupManager.ShowPopup<PopupMessage>();
         var upper = PopupManager.ShowPopup<PopupMessage>(createNewPopup: true);
@@ -36,7 +36,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void A_popup_on_its_way_out_stays_out_of_the_picture_behind_the_next()
+    public void APopupOnItsWayOutStaysOutOfThePictureBehindTheNext()
     {
         int CornersBehindANewPopup()
         {
@@ -55,7 +55,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void Closing_a_popup_that_was_only_loaded_leaves_background_and_music_alone()
+    public void ClosingAPopupThatWasOnlyLoadedLeavesBackgroundAndMusicAlone()
     {
         var shown = PopupManager.ShowPopup<PopupMessage>();
         var loaded = Manager.Load<PopupNotEnoughMoney>();
@@ -69,7 +69,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void The_scene_stays_visible_when_only_panels_remain_above_a_closed_popup()
+    public void TheSceneStaysVisibleWhenOnlyPanelsRemainAboveAClosedPopup()
     {
         var bottom = PopupManager.ShowPopup<PopupMessage>();
         PopupManager.ShowPopup<HudPanel>();
@@ -82,7 +82,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void Closing_with_parents_runs_from_the_child_upwards()
+    public void ClosingWithParentsRunsFromTheChildUpwards()
     {
         var closed = new List<int>();
         var chain = Enumerable.Range(0, 3).Select(_ => PopupManager.ShowPopup<PopupMessage>(true)).ToList();
@@ -100,7 +100,7 @@ public sealed class PopupManagerTests : UiTest
     [InlineData("Close", false)]
     [InlineData("outside", false)]
     [InlineData("escape", false)]
-    public void A_confirmation_answers_once_it_has_closed_even_while_the_game_is_paused(string way, bool expected)
+    public void AConfirmationAnswersOnceItHasClosedEvenWhileTheGameIsPaused(string way, bool expected)
     {
         Time.Scale = 0f;
         var answers = new List<bool>();
@@ -125,7 +125,7 @@ public sealed class PopupManagerTests : UiTest
     [Theory]
     [InlineData("Ok", 1)]
     [InlineData("outside", 0)]
-    public void A_double_click_acts_once_and_does_not_reach_the_popup_below(string way, int answers)
+    public void ADoubleClickActsOnceAndDoesNotReachThePopupBelow(string way, int answers)
     {
         var below = PopupManager.ShowPopup<PopupMessage>();
         var popup = PopupManager.ShowPopup<PopupMessage>(true);
@@ -143,7 +143,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void A_click_outside_closes_the_window_even_when_a_panel_opened_behind_it_since()
+    public void AClickOutsideClosesTheWindowEvenWhenAPanelOpenedBehindItSince()
     {
         var window = PopupManager.ShowPopup<PopupMessage>();
         var panel = PopupManager.ShowPopup<HudPanel>();
@@ -153,7 +153,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void The_wait_popup_ignores_a_click_outside()
+    public void TheWaitPopupIgnoresAClickOutside()
     {
         PopupManager.ShowPopup<PopupWait>();
         Step(1);
@@ -162,14 +162,14 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void A_type_without_a_template_is_named_in_the_error() =>
+    public void ATypeWithoutATemplateIsNamedInTheError() =>
         Assert.Contains(
             nameof(PopupBase),
             Assert.Throws<InvalidOperationException>(() => PopupManager.ShowPopup<PopupBase>()).Message
         );
 
     [Fact]
-    public void The_toast_stays_outside_the_stack_and_leaves_by_itself()
+    public void TheToastStaysOutsideTheStackAndLeavesByItself()
     {
         PopupFacebook? toast = null;
         Manager.ShowFacebook(shown => toast = shown);
@@ -181,7 +181,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void The_ambient_volume_returns_in_whatever_order_and_way_popups_close()
+    public void TheAmbientVolumeReturnsInWhateverOrderAndWayPopupsClose()
     {
         var first = PopupManager.ShowPopup<PopupMessage>();
         var second = PopupManager.ShowPopup<PopupMessage>(true);
@@ -200,7 +200,7 @@ public sealed class PopupManagerTests : UiTest
     [InlineData(700f, -400f)]
     [InlineData(-700f, 400f)]
     [InlineData(700f, 400f)]
-    public void A_hint_opens_towards_the_middle_of_the_screen_and_leaves_after_five_seconds(float x, float y)
+    public void AHintOpensTowardsTheMiddleOfTheScreenAndLeavesAfterFiveSeconds(float x, float y)
     {
         var control = NewCanvas().AddRect("Control").At(x, y).WithHint("Popup.SignIn.Reminder");
         Step(1);
@@ -217,7 +217,7 @@ public sealed class PopupManagerTests : UiTest
     }
 
     [Fact]
-    public void A_hint_that_a_popup_covered_does_not_come_back()
+    public void AHintThatAPopupCoveredDoesNotComeBack()
     {
         var hint = PopupManager.ShowPopup<UIHint>();
         hint.Init(NewCanvas().AddRect("Control"), "Text");

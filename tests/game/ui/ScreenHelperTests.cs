@@ -7,7 +7,7 @@ public sealed class ScreenHelperTests : UiTest
     [Theory]
     [InlineData(true, "button row")]
     [InlineData(false, "button")]
-    public void A_forwarded_click_reaches_the_first_parent_that_is_listening(bool forwards, string heard)
+    public void AForwardedClickReachesTheFirstParentThatIsListening(bool forwards, string heard)
     {
         List<string> clicks = [];
         var row = NewCanvas().AddRect("Row");
@@ -24,7 +24,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void A_forwarded_drag_scrolls_the_list_past_a_clickable_row_and_is_no_click()
+    public void AForwardedDragScrollsTheListPastAClickableRowAndIsNoClick()
     {
         var clicks = 0;
         var list = NewCanvas().AddScrollList("List", 300, 300);
@@ -51,7 +51,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void An_empty_graphic_counts_as_interface_until_it_is_marked()
+    public void AnEmptyGraphicCountsAsInterfaceUntilItIsMarked()
     {
         var catcher = NewCanvas().AddRect("Catcher").Add<EmptyGraphics>();
         Step();
@@ -62,7 +62,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void A_canvas_drawn_through_the_main_camera_is_still_hit_where_it_shows()
+    public void ACanvasDrawnThroughTheMainCameraIsStillHitWhereItShows()
     {
         (SceneCamera.Object.Tag, SceneCamera.Orthographic) = (Camera.MainTag, true);
         var canvas = NewCanvas();
@@ -81,7 +81,7 @@ public sealed class ScreenHelperTests : UiTest
     [InlineData(4, 2)]
     [InlineData(16, 2)]
     [InlineData(21, 3)]
-    public void The_last_control_point_as_wide_as_the_screen_wins(float lastWidth, float weight)
+    public void TheLastControlPointAsWideAsTheScreenWins(float lastWidth, float weight)
     {
         var canvas = NewCanvas();
         var last = new ResolutionControlPoint(new Vector2(lastWidth, 10), 3);
@@ -99,7 +99,7 @@ public sealed class ScreenHelperTests : UiTest
     [Theory]
     [InlineData(32, 4)]
     [InlineData(12, 2)]
-    public void A_splash_wider_than_the_screen_is_enlarged_once(int width, float scale)
+    public void ASplashWiderThanTheScreenIsEnlargedOnce(int width, float scale)
     {
         var splash = NewCanvas().AddImage("Splash", Sprite.FromTexture(new PixelTexture(width, 9)));
         splash.Object.LocalScale = new Vector3(2);
@@ -111,7 +111,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void A_layout_element_asks_for_the_size_of_a_changed_text()
+    public void ALayoutElementAsksForTheSizeOfAChangedText()
     {
         var box = NewCanvas().AddRect("Box").Add<LayoutElement>();
         var label = box.AddLabel("Text", "ab", 30);
@@ -127,7 +127,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void An_overlay_covers_its_button_exactly_while_that_is_disabled()
+    public void AnOverlayCoversItsButtonExactlyWhileThatIsDisabled()
     {
         var button = NewCanvas().AddRect("Button").Add<Button>();
         var (overlay, stray) = (button.AddRect("Overlay"), NewCanvas().AddRect("Stray"));
@@ -145,7 +145,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void Digits_show_a_number_without_its_sign_from_the_first_nought_on()
+    public void DigitsShowANumberWithoutItsSignFromTheFirstNoughtOn()
     {
         var digits = NewCanvas().AddRow("Digits", 0, 60).Add<UIDigits>();
 
@@ -161,7 +161,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void A_pointer_turns_clockwise_with_the_fill()
+    public void APointerTurnsClockwiseWithTheFill()
     {
         var dial = NewCanvas().AddImage("Dial");
         var pointer = dial.AddRect("Pointer").Add(new UIRotateByFill { _image = dial });
@@ -173,7 +173,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void A_page_button_shows_its_number_from_one_and_reports_from_nought()
+    public void APageButtonShowsItsNumberFromOneAndReportsFromNought()
     {
         var toggle = NewCanvas().AddRect("Page").Add<Toggle>();
         var page = toggle.Object.Add(new UIPageButton { _labelNumber = toggle.AddLabel("Number", "", 30) });
@@ -189,7 +189,7 @@ public sealed class ScreenHelperTests : UiTest
     [Theory]
     [InlineData(ButtonState.Enabled, "yes")]
     [InlineData(ButtonState.Disabled, "no")]
-    public void A_button_sounds_its_state(ButtonState state, string clip)
+    public void AButtonSoundsItsState(ButtonState state, string clip)
     {
         var button = NewCanvas().AddRect("Button").Add<Button>();
         button.Object.Add(
@@ -207,7 +207,7 @@ public sealed class ScreenHelperTests : UiTest
     }
 
     [Fact]
-    public void The_surroundings_sound_after_each_wait_and_only_while_enabled()
+    public void TheSurroundingsSoundAfterEachWaitAndOnlyWhileEnabled()
     {
         var owl = SceneObject.Create("Owl").Add(new Audio.SoundPlayer { Sounds = [new("hoot", 0.9f, null)] });
         var wood = owl.Object.Add(

@@ -8,7 +8,7 @@ public sealed class SoundManagerTests : UiTest
     [InlineData(SoundTypes.DeploySFX, 1)]
     [InlineData(SoundTypes.AttackSFX, 3)]
     [InlineData(SoundTypes.UI, 5)]
-    public void Only_so_many_copies_of_a_clip_start_together(SoundTypes type, int allowed)
+    public void OnlySoManyCopiesOfAClipStartTogether(SoundTypes type, int allowed)
     {
         Assert.Equal(allowed, Enumerable.Range(0, 5).Count(_ => SoundManager.PlaySound(type, Clip) != 0));
         Seconds(0.25f);
@@ -21,7 +21,7 @@ public sealed class SoundManagerTests : UiTest
     [InlineData(false, 0.4f, 0.4f)]
     [InlineData(true, 0f, 1f)]
     [InlineData(true, 2.5f, 2.5f)]
-    public void A_sound_ends_with_its_clip_or_its_time_and_reports_it_once(bool loop, float maxPlayTime, float lasts)
+    public void ASoundEndsWithItsClipOrItsTimeAndReportsItOnce(bool loop, float maxPlayTime, float lasts)
     {
         var ended = new List<uint>();
         var id = SoundManager.PlaySound(
@@ -42,7 +42,7 @@ public sealed class SoundManagerTests : UiTest
     }
 
     [Fact]
-    public void Battle_sounds_wait_out_a_pause_and_endless_music_plays_on()
+    public void BattleSoundsWaitOutAPauseAndEndlessMusicPlaysOn()
     {
         var effect = SoundManager.PlaySound(SoundTypes.AttackSFX, Clip);
         var music = SoundManager.PlaySound(
@@ -61,7 +61,7 @@ public sealed class SoundManagerTests : UiTest
     }
 
     [Fact]
-    public void A_full_pool_refuses_until_a_sound_stops()
+    public void AFullPoolRefusesUntilASoundStops()
     {
         var ids = Enumerable.Range(0, 51).Select(_ => SoundManager.PlaySound(SoundTypes.UI, Clip)).ToList();
         Assert.Equal(50, ids.IndexOf(0));
@@ -70,7 +70,7 @@ public sealed class SoundManagerTests : UiTest
     }
 
     [Fact]
-    public void Only_the_players_own_muting_is_remembered()
+    public void OnlyThePlayersOwnMutingIsRemembered()
     {
         SoundManager.PlaySound(SoundTypes.Ambient, Clip, volume: 0.5f);
         var source = Assert.Single(AudioSource.Sounding);
@@ -89,7 +89,7 @@ public sealed class SoundManagerTests : UiTest
     }
 
     [Fact]
-    public void A_playlist_goes_round_until_its_object_is_switched_off()
+    public void APlaylistGoesRoundUntilItsObjectIsSwitchedOff()
     {
         var second = Clip with { Name = "second" };
         var player = SceneObject

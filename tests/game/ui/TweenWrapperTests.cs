@@ -7,7 +7,7 @@ public sealed class TweenWrapperTests : EngineTest
     public TweenWrapperTests() => _target = SceneObject.Create("Target");
 
     [Fact]
-    public void It_completes_once_after_its_longest_entry_and_rewinds_to_the_first_state()
+    public void ItCompletesOnceAfterItsLongestEntryAndRewindsToTheFirstState()
     {
         var wrapper = Wrap(
             Move(1f),
@@ -37,7 +37,7 @@ public sealed class TweenWrapperTests : EngineTest
     [Theory]
     [InlineData(true, 20f)]
     [InlineData(false, 10f)]
-    public void A_second_play_starts_from_the_saved_state_only_when_tweens_are_kept(bool autoKill, float end)
+    public void ASecondPlayStartsFromTheSavedStateOnlyWhenTweensAreKept(bool autoKill, float end)
     {
         var wrapper = Wrap(Move(1f));
         wrapper.AutoKill = autoKill;
@@ -50,7 +50,7 @@ public sealed class TweenWrapperTests : EngineTest
     }
 
     [Fact]
-    public void An_entry_without_its_target_is_skipped_while_the_others_play()
+    public void AnEntryWithoutItsTargetIsSkippedWhileTheOthersPlay()
     {
         ExpectError("Unable to find MarkedObject \"Nowhere\" for tween: Lost");
         ExpectError("Failed to create tween: Lost");

@@ -31,7 +31,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void A_fade_takes_over_from_the_last_one_and_carries_its_children_along_while_paused()
+    public void AFadeTakesOverFromTheLastOneAndCarriesItsChildrenAlongWhilePaused()
     {
         Time.Scale = 0f;
         var (parent, child) = (NewFader(), NewFader());
@@ -50,7 +50,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void A_flash_returns_to_a_colour_that_was_set_meanwhile()
+    public void AFlashReturnsToAColourThatWasSetMeanwhile()
     {
         var view = SceneObject.Create("View");
         var adapter = view.Add(new MaterialColor { color = Color.Blue });
@@ -65,7 +65,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void Shakers_chained_in_a_circle_each_move_once_and_come_home()
+    public void ShakersChainedInACircleEachMoveOnceAndComeHome()
     {
         ExpectError("Infinite loop avoided for ");
         var shakers = Enumerable
@@ -87,7 +87,7 @@ public sealed class ViewEffectTests : EngineTest
     [InlineData(0f, 503)]
     [InlineData(49.9f, 253)]
     [InlineData(-150f, 1003)]
-    public void A_static_sorter_sorts_at_any_height(float y, int order)
+    public void AStaticSorterSortsAtAnyHeight(float y, int order)
     {
         var view = SceneObject.Create("View");
         view.Position = new Vector3(0f, y, 0f);
@@ -103,7 +103,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void An_interval_triggers_once_a_check_and_keeps_its_phase()
+    public void AnIntervalTriggersOnceACheckAndKeepsItsPhase()
     {
         var timer = new IncrementalTimer(1f);
         Assert.Equal(
@@ -116,7 +116,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void Sprite_text_centres_its_glyphs_and_hides_blanks_and_leftovers()
+    public void SpriteTextCentresItsGlyphsAndHidesBlanksAndLeftovers()
     {
         var picture = Sprite.FromTexture(new PixelTexture(50, 80));
         var font = new PictureFont(
@@ -144,7 +144,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void A_group_fades_during_a_pause_but_calls_back_by_the_games_clock()
+    public void AGroupFadesDuringAPauseButCallsBackByTheGamesClock()
     {
         var (quick, slow) = (NewFader(), NewFader());
         slow.defaultDuration = 0.8f;
@@ -163,7 +163,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void A_delayed_tween_holds_its_start_value_from_the_first_run_on()
+    public void ADelayedTweenHoldsItsStartValueFromTheFirstRunOn()
     {
         var view = SceneObject.Create("View").Add<SpriteRenderer>().Object;
         view.Add(new RendererMaterialFloatAdapter { _variableName = "_Progress" });
@@ -179,7 +179,7 @@ public sealed class ViewEffectTests : EngineTest
     [Theory]
     [InlineData(0.5f, 1f, -1f, 0f)]
     [InlineData(-3f, 0f, -2f, -2f)]
-    public void A_mask_slides_over_its_sprite_from_the_bottom_left(float x, float y, float endX, float endY)
+    public void AMaskSlidesOverItsSpriteFromTheBottomLeft(float x, float y, float endX, float endY)
     {
         var square = Sprite.FromTexture(new PixelTexture(200, 200));
         var sprite = SceneObject.Create("View").Add(new SpriteRenderer { Sprite = square });
@@ -192,7 +192,7 @@ public sealed class ViewEffectTests : EngineTest
     }
 
     [Fact]
-    public void A_nomad_follows_the_parent_it_left_and_hides_with_it()
+    public void ANomadFollowsTheParentItLeftAndHidesWithIt()
     {
         var (host, home) = (SceneObject.Create("Host").Add<NomadicHost>(), SceneObject.Create("Home"));
         var guest = home.AddChild("Guest");

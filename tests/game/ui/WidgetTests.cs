@@ -6,7 +6,7 @@ public sealed class WidgetTests : UiTest
     [InlineData(0.25f)]
     [InlineData(1f)]
     [InlineData(3f)]
-    public void A_bar_animation_ends_at_its_target_at_any_speed(float speed)
+    public void ABarAnimationEndsAtItsTargetAtAnySpeed(float speed)
     {
         var bar = NewCanvas().AddBar("Bar", UIColor.Green, 300f);
         bar.Object.Add<BarAnimator>().StartAnimBar(10f, 40f, 50f, 0f, speed);
@@ -19,7 +19,7 @@ public sealed class WidgetTests : UiTest
     [InlineData(1, 100, 10f, "1 / 100", 0.1f)]
     [InlineData(5, "many", 0f, "5 / many", 0f)]
     [InlineData(null, 10, 0f, "0 / 0", 0f)]
-    public void A_bar_shows_any_two_values_without_dividing_by_zero(
+    public void ABarShowsAnyTwoValuesWithoutDividingByZero(
         object? value,
         object max,
         float min,
@@ -33,7 +33,7 @@ public sealed class WidgetTests : UiTest
     }
 
     [Fact]
-    public void A_filled_bar_reports_each_time_it_fills_and_starts_over()
+    public void AFilledBarReportsEachTimeItFillsAndStartsOver()
     {
         var bar = NewCanvas().AddFillBar("Bar", UIColor.Green, 300f);
         var events = "";
@@ -44,7 +44,7 @@ public sealed class WidgetTests : UiTest
     }
 
     [Fact]
-    public void A_disabled_button_greys_and_answers_a_click_only_with_its_refusing_sound()
+    public void ADisabledButtonGreysAndAnswersAClickOnlyWithItsRefusingSound()
     {
         var clicks = 0;
         var button = NewCanvas().AddButton("Buy", "Button.Ok", () => clicks++);
@@ -61,7 +61,7 @@ public sealed class WidgetTests : UiTest
     [Theory]
     [InlineData(1, 4)]
     [InlineData(4, 0)]
-    public void A_travelling_list_element_lands_at_its_new_index(int from, int to)
+    public void ATravellingListElementLandsAtItsNewIndex(int from, int to)
     {
         var canvas = NewCanvas();
         var list = canvas.AddScrollList("List", 300f, 250f);
@@ -90,7 +90,7 @@ public sealed class WidgetTests : UiTest
     }
 
     [Fact]
-    public void A_number_counts_to_exactly_its_target()
+    public void ANumberCountsToExactlyItsTarget()
     {
         var label = NewCanvas().AddValue("Number", "", TextStyle.Body, 100f);
         label.Object.Add(new UINumberTweener { showSign = true }).TweenFromTo(0, 10);
@@ -101,7 +101,7 @@ public sealed class WidgetTests : UiTest
     }
 
     [Fact]
-    public void Captions_find_their_labels_and_an_indicator_goes_out()
+    public void CaptionsFindTheirLabelsAndAnIndicatorGoesOut()
     {
         var canvas = NewCanvas();
         Label Text(RectObject parent) => parent.AddValue("Text", "", TextStyle.Body, 300f);
@@ -121,7 +121,7 @@ public sealed class WidgetTests : UiTest
     }
 
     [Fact]
-    public void Passing_effects_remove_their_objects_on_time()
+    public void PassingEffectsRemoveTheirObjectsOnTime()
     {
         var canvas = NewCanvas();
         var spark = canvas.AddRect("Spark").Add<UIObjectFX>().SetData(1f);

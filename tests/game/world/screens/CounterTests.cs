@@ -15,7 +15,7 @@ public sealed class CounterTests : EngineTest
     [Theory]
     [InlineData(1050)]
     [InlineData(700)]
-    public void A_count_holds_back_refreshes_and_ends_on_the_true_total(int coinsMeanwhile)
+    public void ACountHoldsBackRefreshesAndEndsOnTheTrueTotal(int coinsMeanwhile)
     {
         _purse.SetReservePoints(50, changeCurrentValue: true);
         _purse.Coins = coinsMeanwhile;
@@ -33,7 +33,7 @@ public sealed class CounterTests : EngineTest
     [InlineData(0, 0)]
     [InlineData(2, 1)]
     [InlineData(9, 2)]
-    public void A_tier_shows_exactly_one_child(int value, int shown)
+    public void ATierShowsExactlyOneChild(int value, int shown)
     {
         var root = SceneObject.Create("Tiers");
         for (var i = 0; i < 3; i++)

@@ -14,12 +14,7 @@ public sealed class DropTests : EngineTest
     [InlineData(ItemIds.Money, 1000, 0, 5)]
     [InlineData(ItemIds.Money, 4, 0, 1)]
     [InlineData(ItemIds.Wood, 10, 5, 3)]
-    public void A_drop_starts_a_flight_for_each_group_and_finishing_ends_them_all(
-        int itemID,
-        int amount,
-        int group,
-        int flights
-    )
+    public void ADropStartsAFlightForEachGroupAndFinishingEndsThemAll(int itemID, int amount, int group, int flights)
     {
         AddPoint(DropPointType.Chest, -600);
         AddPoint(DropPointType.Money, 600);
@@ -35,7 +30,7 @@ public sealed class DropTests : EngineTest
     }
 
     [Fact]
-    public void A_point_kept_for_one_item_wins_for_that_item_only()
+    public void APointKeptForOneItemWinsForThatItemOnly()
     {
         var general = AddPoint(DropPointType.BuildMaterial, 0);
         var woodpile = AddPoint(DropPointType.Build, 100, ItemIds.Wood);
@@ -45,7 +40,7 @@ public sealed class DropTests : EngineTest
     }
 
     [Fact]
-    public void Money_with_nowhere_to_land_is_not_seen_to_fly()
+    public void MoneyWithNowhereToLandIsNotSeenToFly()
     {
         DropManager.Drop(Goods(ItemIds.Money, 100), DropPointType.Chest, 0, 0);
         Seconds(1.2f);

@@ -6,7 +6,7 @@ public sealed class FogTests : EngineTest
     [InlineData(0, 0, 93, 94)]
     [InlineData(1, 0, 99, 94)]
     [InlineData(0, 1, 96, 100)]
-    public void A_cell_clears_one_hexagon_of_the_mask(int column, int row, int left, int bottom)
+    public void ACellClearsOneHexagonOfTheMask(int column, int row, int left, int bottom)
     {
         var fog = SceneObject.Create("Fog").Add<FogManager>();
         fog.Init(0);

@@ -22,7 +22,7 @@ public sealed class ParameterListTests : UiTest
     [InlineData("5%", "10%", "5%|+5%|")]
     [InlineData("40", "10% 15%", "40|+25%|")]
     [InlineData("40", "10% 70", "40|+10%|")]
-    public void A_comparison_shows_the_value_and_its_rise_or_fall(string current, string next, string expected)
+    public void AComparisonShowsTheValueAndItsRiseOrFall(string current, string next, string expected)
     {
         _list.InitUpgrade([Health(current)], [.. next.Split(' ').Select(Health)], false);
         Assert.Equal(expected, Shown());
@@ -31,14 +31,14 @@ public sealed class ParameterListTests : UiTest
     [Theory]
     [InlineData("1500", "1500||")]
     [InlineData("12%", "+12%||")]
-    public void A_plain_list_shows_exact_values_and_leaves_the_rareness_out(string value, string expected)
+    public void APlainListShowsExactValuesAndLeavesTheRarenessOut(string value, string expected)
     {
         _list.Init([new ItemParam(ParamType.Rareness, 3), Health(value)]);
         Assert.Equal(expected, Shown());
     }
 
     [Fact]
-    public void A_buff_smaller_than_the_buildings_own_bonus_is_still_a_gain()
+    public void ABuffSmallerThanTheBuildingsOwnBonusIsStillAGain()
     {
         _list.InitUpgrade([Health("300%")], [Health("50%")], isBuffs: true);
         Assert.Equal("300%|+50%|", Shown());
@@ -50,7 +50,7 @@ public sealed class ParameterListTests : UiTest
     [InlineData(ParamType.FireshotDamage, 0.4f, 0.41f, "40%|+1%|")]
     [InlineData(ParamType.CombatConstructionCost, 25, 24, "25|-1|")]
     [InlineData(ParamType.CombatConstructionCost, 25, 26, "25||+1")]
-    public void Figures_are_rounded_and_a_gain_is_green_whichever_way_it_goes(
+    public void FiguresAreRoundedAndAGainIsGreenWhicheverWayItGoes(
         ParamType type,
         float current,
         float next,
@@ -62,14 +62,14 @@ public sealed class ParameterListTests : UiTest
     }
 
     [Fact]
-    public void The_town_shows_how_much_its_store_holds()
+    public void TheTownShowsHowMuchItsStoreHolds()
     {
         _list.Init(new BuildMap { buildData = new BuildData(BuildType.Town, 1) }, showNext: true);
         Assert.Equal("6000|+3000|", Shown(_list.Object.Find($"{ParamType.StoreCapacity}")!));
     }
 
     [Fact]
-    public void A_range_without_a_minimum_starts_at_zero()
+    public void ARangeWithoutAMinimumStartsAtZero()
     {
         _list.InitMinMax([], [Health("8")]);
         Assert.Equal("0 .. +8||", Shown());

@@ -32,7 +32,7 @@ public sealed class TownCameraTests : EngineTest
     [Theory]
     [InlineData(0)]
     [InlineData(-20)]
-    public void The_grabbed_point_follows_the_pointer_at_any_pitch(float pitch)
+    public void TheGrabbedPointFollowsThePointerAtAnyPitch(float pitch)
     {
         _rig._params.pitchAngleCurve = Curve.Constant(pitch);
         _rig.SetInitialCameraPosition(Vector2.Zero);
@@ -47,7 +47,7 @@ public sealed class TownCameraTests : EngineTest
     }
 
     [Fact]
-    public void A_pinch_past_the_limit_overshoots_and_glides_back_inside_the_map()
+    public void APinchPastTheLimitOvershootsAndGlidesBackInsideTheMap()
     {
         _rig.OnBeginDrag(Vector2.Zero);
         _rig.OnDrag(Screen.Size, 0.5f);
@@ -61,7 +61,7 @@ public sealed class TownCameraTests : EngineTest
     }
 
     [Fact]
-    public void A_move_refuses_drags_and_reports_its_end_once()
+    public void AMoveRefusesDragsAndReportsItsEndOnce()
     {
         var ends = 0;
         _rig.TweenCameraPosition(_rig.cameraXYA, new VectorXYA(10, 5, 50), 1, Ease.Linear, () => ends++);
@@ -74,7 +74,7 @@ public sealed class TownCameraTests : EngineTest
     }
 
     [Fact]
-    public void A_gesture_reports_fingers_joining_closing_in_and_leaving()
+    public void AGestureReportsFingersJoiningClosingInAndLeaving()
     {
         var (gesture, heard) = (new PointerEventGesture(), new List<string>());
         gesture.onGestureStarted += g => heard.Add($"started {g.midpoint.X}");
