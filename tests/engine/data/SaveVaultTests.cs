@@ -51,6 +51,23 @@ public sealed class SaveVaultTests : EngineTest
         Assert.Equal(["j ", "n "], found);
     }
 
+    [Fact]
+    public void ASealWhoseFilesAreLostDoesNotOutrankTheNextJournal()
+    {
+        ExpectError("No space left");
+        Save("lost");
+        Kill();
+        File.WriteAllText(PathOf("a"), "rubbish");
+        File.Delete(PathOf(SaveVault.SpareName));
+        Assert.Equal("rubbish lost", Restart());
+
+        // Enough for the journal, but not for the files.
+        using (new FaultyDisk { Room = 11_000 })
+            SaveTogether('j');
+        Kill();
+        Assert.Equal("j ", string.Concat(Restart().Distinct()));
+    }
+
     [Theory]
     [InlineData(null, "later later", SaveCondition.Sound)]
     [InlineData("a", "spare spare", SaveCondition.Restored)]
@@ -259,8 +276,7 @@ public sealed class SaveVaultTests : EngineTest
         Runtime.Reset();
         var ours = Array.ConvertAll(files, name => File.ReadAllBytes(PathOf(name)));
         SaveVault.Open(Names);
-        for (var frame = 0; frame < 5; frame++)
-            Save($"other{frame}");
+        Save("others");
         Save("other", keepCopy: true);
         Runtime.Reset();
         var theirs = files.ToDictionary(name => name, name => File.ReadAllBytes(PathOf(name)));

@@ -12,10 +12,7 @@ internal sealed class RecordFile(string name)
     /// <summary>The seal that was there at the start; null once this run has written.</summary>
     private SaveSeal? _former;
 
-    /// <summary>
-    /// The seal of what the game goes on from, where another file told it. This one may have yet to come, and each file's
-    /// seal is dated as it is written, so only the run and the sequence will agree.
-    /// </summary>
+    /// <summary>The seal of what the game goes on from, where another file told it. This one may have yet to come.</summary>
     private SaveSeal? _late;
 
     private string FilePath => Path.Combine(Application.DataDirectory, name);
@@ -23,7 +20,7 @@ internal sealed class RecordFile(string name)
     public void TakeOver(SaveSeal? former, SaveSeal? origin)
     {
         _former = former;
-        _late = (former?.Sequence, former?.Run) == (origin?.Sequence, origin?.Run) ? null : origin;
+        _late = former?.IsSameAs(origin) == true ? null : origin;
         Array.Clear(_start);
     }
 
@@ -64,7 +61,7 @@ internal sealed class RecordFile(string name)
                     is { } seal
                 && (seal.Run != run || seal.Sequence < sequence)
                 && (seal.Sequence, seal.Time) != (_former?.Sequence, _former?.Time)
-                && (seal.Sequence, seal.Run) != (_late?.Sequence, _late?.Run)
+                && !seal.IsSameAs(_late)
                 ? seal
                 : null;
         }

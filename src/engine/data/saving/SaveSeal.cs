@@ -79,6 +79,9 @@ internal sealed class SaveSeal
         return Written;
     }
 
+    /// <summary>Whether one run made both after the same frame. Each is dated as it is written, so the times differ.</summary>
+    public bool IsSameAs(SaveSeal? other) => (Sequence, Run) == (other?.Sequence, other?.Run);
+
     public bool Matches(IReadOnlyDictionary<string, byte[]?> contents)
     {
         foreach (var (name, sum) in Files)

@@ -15,25 +15,28 @@ internal sealed class SaveStart
         Spare = SaveRecord.Salvage(Read(SaveVault.SpareName));
         var journal = SaveRecord.Decode(Read(SaveVault.JournalName));
         var seal = SaveRecord.Decode(Read(SaveVault.SealName));
-        var latest = new[] { journal, seal }.MaxBy(record => record?.Seal.Sequence);
         var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), Read(EarlierSaves.SealName));
         HasEarlierSaves = earlier.Seal is not null || _present.Contains(EarlierSaves.JournalName);
-        LastSequence = new[] { latest?.Seal, earlier.Seal, Spare?.Seal }.Max(known => known?.Sequence ?? 0);
         (Journal, LastSeal) = (journal?.Seal, seal?.Seal);
 
-        var complete = latest?.ApplyTo(OnDisk) ?? earlier.Contents;
-        if (IsSound(complete, latest?.Seal))
-            (Contents, Condition, Origin) = (complete, latest!.Seal.Untold, latest.Seal);
-        else if (IsSound(earlier.Contents, earlier.Seal))
-            Contents = earlier.Contents;
+        // The latest seal may be that of saves which are lost or still coming, so the others are tried as well.
+        List<(Dictionary<string, byte[]?> Contents, SaveSeal? Seal)> states =
+        [
+            .. new[] { journal, seal }
+                .OfType<SaveRecord>()
+                .OrderByDescending(record => record.Seal.Sequence)
+                .Select(record => (record.ApplyTo(OnDisk), record.Seal)),
+            earlier,
+        ];
+        var latest = states[0];
+        if (states.Find(state => IsSound(state.Contents, state.Seal)) is { Seal: { } origin } sound)
+            (Contents, Condition, Origin) = (sound.Contents, origin.Untold, origin);
         else if (Spare is not null)
         {
-            var last = latest?.Seal ?? earlier.Seal;
             (Contents, IsRestoring, Origin) = (Spare.ApplyTo(OnDisk), true, Spare.Seal);
-            LastSequence = Spare.Seal.Sequence;
-            if (!Spare.IsWhole && last is not null)
-                KeepSound(complete, last);
-            Condition = JudgeRestored(Spare.Seal, last);
+            if (!Spare.IsWhole && latest.Seal is not null)
+                KeepSound(latest.Contents, latest.Seal);
+            Condition = JudgeRestored(Spare.Seal, latest.Seal);
         }
         else
         {
@@ -41,8 +44,8 @@ internal sealed class SaveStart
             Contents = earlier.Contents;
             if (Failure is not null)
                 Condition = SaveCondition.Unavailable;
-            else if (latest is not null || earlier.Seal is not null || _present.Contains(SaveVault.SpareName))
-                (Condition, LastSequence) = (SaveCondition.Incomplete, 0);
+            else if (latest.Seal is not null || _present.Contains(SaveVault.SpareName))
+                Condition = SaveCondition.Incomplete;
         }
     }
 
@@ -69,15 +72,11 @@ internal sealed class SaveStart
     /// <summary>The seal that the contents fit, if one is known.</summary>
     public SaveSeal? Origin { get; }
 
-    /// <summary>
-    /// The highest sequence number that has been used. But a seal that the files don't fit may belong to newer saves that
-    /// are still coming. They outrank what is saved until then, so that one doesn't count.
-    /// </summary>
-    public long LastSequence { get; }
-
     /// <summary>The files are what the last run wrote, and did not lose writes that the spare copy has.</summary>
     private bool IsSound(Dictionary<string, byte[]?> contents, SaveSeal? seal) =>
-        seal is not null && seal.Sequence >= (Spare?.Seal.Sequence ?? 0) && seal.Matches(contents);
+        seal is not null
+        && (Spare is null || seal.Sequence > Spare.Seal.Sequence || seal.IsSameAs(Spare.Seal))
+        && seal.Matches(contents);
 
     /// <summary>A copy that is damaged too serves only for the files that need it, as the rest would not fit its gaps.</summary>
     private void KeepSound(Dictionary<string, byte[]?> latest, SaveSeal seal)

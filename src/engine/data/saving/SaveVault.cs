@@ -95,7 +95,7 @@ public static class SaveVault
         JournalFile.TakeOver(start.Journal, _origin);
         SealFile.TakeOver(start.LastSeal, _origin);
         SpareFile.TakeOver(start.Spare?.Seal, _origin);
-        _seal = new SaveSeal { Sequence = start.LastSequence, Untold = IsFrozen ? SaveCondition.Sound : Condition };
+        _seal = new SaveSeal { Sequence = _origin?.Sequence ?? 0, Untold = IsFrozen ? SaveCondition.Sound : Condition };
         foreach (var (name, onDisk) in start.OnDisk)
         {
             var file = Files[name] = new SavedFile(PathOf(name), onDisk);
