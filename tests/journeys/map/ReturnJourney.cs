@@ -45,7 +45,7 @@ public sealed class ReturnJourney : Journey
         var recipe = sawmill.recipe!;
         Assert.Equal((int)((SecondsAway - SecondsLeft) / recipe.time) * recipe.itemProduceAmount, sawmill.storeAmount);
         Assert.Equal($"{sawmill.storeAmount}", TextOf("HUDHexItems 6_7/Store"));
-        WaitUntil(() => HexAt(Hills).buildStatus != BuildStatus.Project, "the caravan's cargo");
+        Assert.Equal(BuildStatus.Produce, HexAt(Hills).buildStatus);
         Assert.Empty(Caravans);
         Assert.Equal(Recall<int[]>("purse"), new[] { GameManager.User.money, InStore(ItemIds.Wood) });
         Picture("back");

@@ -24,8 +24,8 @@ public sealed class TimeMachine : Component
     // The seconds still to replay.
     private static double _timeGameDelta;
 
-    // The world time by which every caravan had set out; null once they have been brought in.
-    private static double? _caravansLeft;
+    // The world time by which every caravan had set out; null once the replay has passed it.
+    private static double? _lastDeparture;
 
     private static double LatestHexTime =>
         WorldStatic.GetHexes(MapLayers.World).Select(hex => hex.data.time).DefaultIfEmpty().Max();
@@ -83,7 +83,7 @@ public sealed class TimeMachine : Component
         Log.Info($"=== [ServerTime] DeltaTime {_timeGameDelta}\n");
 
         // A killed game had lived on after it last saved its clock, but a caravan saves the hex from which it sets out.
-        _caravansLeft = LatestHexTime;
+        _lastDeparture = LatestHexTime;
         IsActive = true;
         SaveRealServerTime();
     }
@@ -118,29 +118,21 @@ public sealed class TimeMachine : Component
             return;
         }
         SceneLoader.SetProgressSplachScreen((float)(1 - _timeGameDelta / _timeGameDeltaBegin));
-
-        // Ticks without time start the timers of buildings that were saved just before they would have, or that waited
-        // for a caravan.
-        var bringsCaravans = World.timeGame >= _caravansLeft;
-        if (bringsCaravans)
+        if (World.timeGame >= _lastDeparture)
         {
-            _caravansLeft = null;
+            _lastDeparture = null;
             SquadManager.BringCaravansIn(_timeGameDelta);
         }
-        if (bringsCaravans || _timeGameDelta == _timeGameDeltaBegin)
-        {
-            UpdateAllMaps();
-            UpdateAllMaps();
-        }
+
+        // Ticks without time: the first begins or ends a construction that is due, and the second starts production.
+        UpdateAllMaps();
+        UpdateAllMaps();
         var step = Math.Min(NextStep(), _timeGameDelta);
         _timeGameDelta -= step;
         World.timeGame += step;
         for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
             foreach (var hex in WorldStatic.GetHexes(layer))
                 RunCyclesBefore(hex, World.timeGame);
-        UpdateAllMaps();
-
-        // A second tick without time starts the cycles of buildings that the first one finished.
         UpdateAllMaps();
         Application.Hurry();
     }
@@ -156,11 +148,10 @@ public sealed class TimeMachine : Component
         SceneLoader.HideSplachScreen();
     }
 
-    // A step never passes the time to bring the caravans in, nor the end of a construction, which may change what other
-    // buildings make.
+    // A step never passes the last departure, nor the end of a construction, which may change what other buildings make.
     private static double NextStep()
     {
-        var step = _caravansLeft - World.timeGame ?? double.MaxValue;
+        var step = _lastDeparture - World.timeGame ?? double.MaxValue;
         for (var layer = 0; layer < WorldStatic.GetCountMaps(); layer++)
         {
             foreach (var hex in WorldStatic.GetHexes(layer))

@@ -50,7 +50,7 @@ public sealed class SquadMovement : Component
         characterAnimator?.SetAnimationState(CharacterAnimatorBase.AnimationState.Idle);
     }
 
-    /// <summary>Is there at once, if what is left of the way takes no longer than this.</summary>
+    /// <summary>Arrives at once, if the rest of the way takes no longer than this.</summary>
     public void ArriveWithin(double seconds)
     {
         if (!_squad.isMoved)
