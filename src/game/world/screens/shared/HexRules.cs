@@ -10,6 +10,9 @@ public static class HexRules
 
         public bool IsUnfinished => hex.buildStatus is BuildStatus.Project or BuildStatus.Building;
 
+        /// <summary>Whether its building doesn't stand yet; one under upgrade does.</summary>
+        public bool IsNewSite => hex.IsUnfinished && hex.buildMap is { level: <= 1 };
+
         /// <summary>Whether it is an upgrade of the Town or a Store, which draws on the goods that lie there.</summary>
         public bool SuppliesItself => hex is { buildStatus: BuildStatus.Project, IsDepot: true, buildMap.level: > 1 };
 

@@ -34,7 +34,7 @@ public sealed partial class HUDHexItems : HexOverlay
     {
         if (_hex.OrNull()?.buildMap is not { } building)
             return;
-        ShowStore(_hex!, building);
+        ShowStore(_hex!);
         ShowMissingInputs(_hex!, building);
     }
 
@@ -59,10 +59,10 @@ public sealed partial class HUDHexItems : HexOverlay
         own.IsStorage
         && (own.buildType == other.buildType || own.buildType == BuildType.Town || other.buildType == BuildType.Town);
 
-    private void ShowStore(Hex hex, BuildMap building)
+    private void ShowStore(Hex hex)
     {
         if (hex.buildType == BuildType.Store)
-            _itemStore.Object.SetActive(!hex.IsUnfinished || building.level > 1);
+            _itemStore.Object.SetActive(!hex.IsNewSite);
         if (hex.buildType != BuildType.Fort)
             _itemStore.Refill(hex);
     }

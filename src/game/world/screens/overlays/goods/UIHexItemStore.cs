@@ -61,7 +61,7 @@ public sealed partial class UIHexItemStore : Component
     public void HexSelected(Hex hex)
     {
         var wasSelected = _selected;
-        _selected = _hex.IsAlive() && hex == _hex && !(hex.IsUnfinished && hex.buildMap is { level: <= 1 });
+        _selected = _hex.IsAlive() && hex == _hex && !hex.IsNewSite;
         if (_selected)
             Object.SetActive(true);
         else if (wasSelected && _hex.IsAlive())
