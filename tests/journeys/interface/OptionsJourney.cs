@@ -5,6 +5,8 @@ namespace Hexhold.Journeys;
 /// <summary>The options, the name editor, a hint and a confirmation; the choices last over a restart.</summary>
 public sealed class OptionsJourney : Journey
 {
+    private const string PlayerName = "Łüї";
+
     private static readonly Vector2 BesideThePopup = new(60f, 540f);
 
     public override string Name => "options";
@@ -51,6 +53,7 @@ public sealed class OptionsJourney : Journey
     {
         StartOnMap();
         Assert.Equal(Recall<string>("money"), MoneyName);
+        Assert.Equal(PlayerName, TextOf("Player/Plate/Name"));
         Assert.True(SoundManager.IsAllSoundsMuted(SoundGroups.SFX));
         Assert.False(SoundManager.IsAllSoundsMuted(SoundGroups.MUSIC));
 
@@ -97,15 +100,15 @@ public sealed class OptionsJourney : Journey
         Click(input);
         while (input.Text.Length > 0)
             PressKey(Key.Backspace);
-        Type("ab");
+        Type(PlayerName[..2]);
         Assert.False(save.Interactable);
-        Type("c ");
+        Type(PlayerName[2..] + " ");
         Assert.True(save.Interactable);
         Picture("name");
 
         Click(save);
         Assert.True(options.Object.IsActive);
-        Assert.Equal("abc", CoreManager.Instance.ServerManager.ProfileController.Model.Username.Value);
+        Assert.Equal(PlayerName, CoreManager.Instance.ServerManager.ProfileController.Model.Username.Value);
     }
 
     private static void SwitchSoundsOff()

@@ -18,7 +18,7 @@ internal static class FontBaker
         Span(' ', '~')
         + (Span('А', 'я') + "Ёё\u00a0«»›‹…–—×•’“”№°±→∞")
         + (Span('À', 'Ö') + Span('Ø', 'ö') + Span('ø', 'ÿ') + "ЄєІіЇїЎўҐґ")
-        + "ĂăĄąĆćČčĎďĐđĘęĚěĞğİıŁłŃńŇňŐőŒœŘřŚśŞşŠšŤťŮůŰűŹźŻżŽžȘșȚț";
+        + "ĂăĄąĆćČčĎďĐđĘęĚěĞğİıĹĺĽľŁłŃńŇňŐőŒœŔŕŘřŚśŞşŠšŤťŮůŰűŹźŻżŽžȘșȚț";
 
     public static (Painting Sheet, BakedFile Table) Bake(BakeCache cache)
     {
