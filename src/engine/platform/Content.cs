@@ -25,6 +25,8 @@ public static class Content
             if (Directory.Exists(Path.Combine(root, "text")))
                 return root;
         }
-        throw new DirectoryNotFoundException("The game's content folder was not found.");
+        throw new DirectoryNotFoundException(
+            "The game's content folder is missing. Please unpack the whole archive again."
+        );
     }
 }
