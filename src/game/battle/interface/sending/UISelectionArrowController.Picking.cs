@@ -13,7 +13,7 @@ public sealed partial class UISelectionArrowController
     public float heroToClickAreaRadiusWorld = 3f;
 
     /// <summary>A hero stands at its feet, but players grab the figure above them.</summary>
-    public float heroFigureHeightWorld = 3f;
+    public Rect heroFigureWorld = new(-1.2f, 0, 2.4f, 3);
 
     private List<ClickableUnit> clickablesList = [];
 
@@ -45,11 +45,9 @@ public sealed partial class UISelectionArrowController
 
     private Vector2 GripOf(ClickableUnit unit, Vector2 pointer)
     {
-        var (x, y) = (unit.Position.X, unit.Position.Y);
-        return new Vector2(
-            x,
-            IsOwn(unit) && unit is ClickableMoveAgent ? Math.Clamp(pointer.Y, y, y + heroFigureHeightWorld) : y
-        );
+        var place = unit.Position.XY;
+        var isOnFigure = unit is ClickableMoveAgent && IsOwn(unit) && heroFigureWorld.Contains(pointer - place);
+        return isOnFigure ? pointer : place;
     }
 
     private bool IsOwn(ClickableUnit unit) => unit.unit.controller == _playerController;
