@@ -71,12 +71,13 @@ public sealed class DesktopJourney : Journey
     {
         WaitForCamera();
         var forest = ScreenPointOf(Forest);
-        Press(forest);
-        MoveTo(forest + new Vector2(6, 0), frames: 2);
-        Release();
-        WaitFrames(6);
-        Press(forest);
-        Release();
+        foreach (var slip in (int[])[6, 0, 6, 0])
+        {
+            Press(forest);
+            MoveTo(forest + new Vector2(slip, 0), frames: 2);
+            Release();
+            WaitFrames(6);
+        }
         EscapeFrom("HUDHexInfo");
     }
 

@@ -223,7 +223,7 @@ public sealed class InputManager : Component
         // A double click would put away the menu that has just come, or choose the hero beside its hex. But if its first
         // half slipped, it has only moved the map.
         var isRepeated = _hasTapped && Pointer.IsDoubleClick;
-        _hasTapped = !isMoved;
+        _hasTapped = isRepeated || !isMoved;
         if (isMoved || isRepeated)
             return;
         FindObjects();
