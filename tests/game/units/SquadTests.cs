@@ -131,6 +131,18 @@ public sealed class SquadTests : ArenaTest
     }
 
     [Fact]
+    public void TheComputerBuildsInsteadOfBuyingBuffsOnceTheEnemyIsAtItsEnd()
+    {
+        Place(BuildType.Tower, Blue, 0);
+        Place(BuildType.Archery, Red, 7);
+        Place(BuildType.Ruin, Red, 12, 4, swordsmen: 20);
+        StartBattle();
+        Side(Red).playerModel.food.Value = Army(Red).GetBuildingTTX(BuildType.Stable).constructionCost;
+        Battle.DisableAI(false);
+        Until(() => BuildingAt(12, 4).buildingType != BuildType.Ruin, "the construction");
+    }
+
+    [Fact]
     public void TheComputerHuntsAnEnemyWithoutBuildingsDown()
     {
         Place(BuildType.House, Red, 0, swordsmen: 20);

@@ -59,11 +59,9 @@ public sealed partial class AIBuildingSelector : BaseBuildingSelector
 
     private BattleType battleType => battleManager.levelParameters.battleMissionModel.battleType;
 
-    /// <summary>
-    /// Buffs would eat the food for its ruins, and one producer alone feeds a beaten enemy's towers two men at a time.
-    /// </summary>
+    /// <summary>Buffs would eat the food for its ruins, and one producer alone may besiege the last towers for ever.</summary>
     private bool IsSavingForLastBlow =>
-        attackDecision.IsEnemyBeaten
+        attackDecision.IsEnemyAtItsEnd
         && aiBattleStateCache.aiBuildings.Any(building => building.buildingType == BuildType.Ruin);
 
     private IEnumerable<BuildingPresenterProxy> enemyBuildings =>

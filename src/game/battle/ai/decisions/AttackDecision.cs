@@ -15,10 +15,10 @@ public sealed class AttackDecision(
 
     private readonly float _startTime = Time.Now;
 
-    public bool IsEnemyBeaten => registry.battlePosition < BeatenPosition;
-
     /// <summary>A beaten enemy has one building left, or nobody in any.</summary>
-    private bool IsEnemyAtItsEnd => IsEnemyBeaten && (cache.enemyHomesCount == 1 || registry.battlePosition == 0);
+    public bool IsEnemyAtItsEnd => IsEnemyBeaten && (cache.enemyHomesCount == 1 || registry.battlePosition == 0);
+
+    private bool IsEnemyBeaten => registry.battlePosition < BeatenPosition;
 
     public override void Do()
     {
