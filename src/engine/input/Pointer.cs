@@ -216,13 +216,16 @@ public static class Pointer
         var clicked = HandlerOf<IPointerClickHandler>(target);
         var isClick = clicked is not null && clicked == HandlerOf<IPointerClickHandler>(e.Pressed);
         Send<IPointerUpHandler>(e.Pressed, static (handler, e) => handler.OnPointerUp(e));
-        if (isClick && e.EligibleForClick)
+        isClick &= e.EligibleForClick;
+        if (isClick)
             Send<IPointerClickHandler>(clicked, static (handler, e) => handler.OnPointerClick(e));
         else if (e.IsDragging)
             Send<IDropHandler>(HandlerOf<IDropHandler>(target), static (handler, e) => handler.OnDrop(e));
         if (e.IsDragging)
             Send<IEndDragHandler>(e.Dragged, static (handler, e) => handler.OnEndDrag(e));
-        if (Vector2.Distance(e.Position, e.PressPosition) >= DragThreshold)
+
+        // A drag is no half of a double click, but a click that slipped within its button is.
+        if ((e.IsDragging || !isClick) && Vector2.Distance(e.Position, e.PressPosition) >= DragThreshold)
             _sinceLastPress = float.MaxValue;
         (e.Pressed, e.Dragged, e.IsDragging, e.EligibleForClick) = (null, null, false, false);
         Enter(null);

@@ -117,6 +117,7 @@ public sealed class InterfaceTests : EngineTest
     [InlineData("after a look", 1, false)]
     [InlineData("elsewhere", 1, false)]
     [InlineData("with a slip", 0, false)]
+    [InlineData("after a slip", 0, false)]
     [InlineData("and drags", 0, true)]
     public void TheSecondHalfOfADoubleClickDoesNotPressWhatTheFirstBroughtUp(string how, int clicks, bool drags)
     {
@@ -133,7 +134,7 @@ public sealed class InterfaceTests : EngineTest
         Assert.Equal(2, _clicks);
         opener.Clicked += () => window.SetActive(true);
         Seconds(0.5f);
-        Click(Middle);
+        Swipe(Middle, how == "after a slip" ? Middle + new Vector2(12, 0) : Middle);
         if (how == "at the third click")
         {
             Seconds(0.3f);
