@@ -180,6 +180,10 @@ public sealed class InputManager : Component
             MoveCameraProgress(canMove);
         if (!Input.MouseUp)
             return;
+
+        // A hand can slip just as it lets go. What the interface takes for a drag is no tap here, either, or a second click
+        // would count anew and press what this one has opened.
+        isMoved |= canMove && Vector2.Distance(_mouseDown, Input.MousePosition) >= Pointer.DragThreshold;
         if (!isOverUI)
             SelectEnd();
         MoveCameraEnd();
