@@ -87,6 +87,9 @@ public static class Pointer
     /// <summary>Whether a press there and now would be the second half of a double click.</summary>
     public static bool WouldDoubleClick(Vector2 screenPoint) => WouldHurry(screenPoint) && _sinceChange < NoticeSeconds;
 
+    /// <summary>Tells that the last press was a drag to what lies beneath the interface, and no half of a double click.</summary>
+    public static void ForgetPress() => _sinceLastPress = float.MaxValue;
+
     internal static void Step()
     {
         var e = _event;
@@ -226,7 +229,7 @@ public static class Pointer
 
         // A drag is no half of a double click, but a click that slipped within its button is.
         if ((e.IsDragging || !isClick) && Vector2.Distance(e.Position, e.PressPosition) >= DragThreshold)
-            _sinceLastPress = float.MaxValue;
+            ForgetPress();
         (e.Pressed, e.Dragged, e.IsDragging, e.EligibleForClick) = (null, null, false, false);
         Enter(null);
     }

@@ -79,6 +79,13 @@ public sealed class DesktopJourney : Journey
             WaitFrames(6);
         }
         EscapeFrom("HUDHexInfo");
+
+        // A hand that slips just as it lets go has dragged the map, too.
+        WaitForCamera();
+        Press(ScreenPointOf(Forest));
+        Input.ReportMove(Input.MousePosition + new Vector2(12, 0));
+        Release();
+        Assert.Null(World.HexSelected);
     }
 
     private static void DragTheBuildList()
@@ -107,16 +114,6 @@ public sealed class DesktopJourney : Journey
         Drag(place, place - new Vector2(300, 0));
         WaitForCamera();
         Assert.InRange(before.X - ScreenPointOf(Forest).X, 200, 400);
-
-        // The map was last dragged, but a double click on the window still is none on the map.
-        Drag(ScreenPointOf(Forest), place);
-        WaitForCamera();
-        Click("HUD/Build");
-        Click("PopupBuildingList/Close");
-        Press(place);
-        MoveTo(place + new Vector2(12, 0), frames: 1);
-        Release();
-        Assert.Null(World.HexSelected);
         CameraEvents.CameraTarget.Send(HexAt(MapLayers.Home).Object);
         WaitForCamera();
     }

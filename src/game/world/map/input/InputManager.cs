@@ -42,7 +42,6 @@ public sealed class InputManager : Component
     private float _zoom;
     private float _zoomUndo;
     private bool _zooming;
-    private bool _hasTapped;
 
     internal static bool CanMoveMap => !Tutor.isTutorActive || TutorGameAgent.IsEnabledMapMoveAndZoom();
 
@@ -181,8 +180,8 @@ public sealed class InputManager : Component
         if (!Input.MouseUp)
             return;
 
-        // A hand can slip just as it lets go. What the interface takes for a drag is no tap here, either, or a second click
-        // would count anew and press what this one has opened.
+        // A hand can slip just as it lets go. The interface takes that for a drag, so a second click would count anew, and
+        // press what a tap had opened.
         isMoved |= canMove && Vector2.Distance(_mouseDown, Input.MousePosition) >= Pointer.DragThreshold;
         if (!isOverUI)
             SelectEnd();
@@ -224,12 +223,14 @@ public sealed class InputManager : Component
 
     private void SelectEnd()
     {
-        // A double click would put away the menu that has just come, or choose the hero beside its hex. But if its first
-        // half slipped, it has only moved the map.
-        var isRepeated = _hasTapped && Pointer.IsDoubleClick;
-        _hasTapped = isRepeated || !isMoved;
-        if (isMoved || isRepeated)
+        // A double click would put away the menu that has just come, or choose the hero beside its hex.
+        if (Pointer.IsDoubleClick)
             return;
+        if (isMoved)
+        {
+            Pointer.ForgetPress();
+            return;
+        }
         FindObjects();
         if (_hits.Count == 0)
         {
