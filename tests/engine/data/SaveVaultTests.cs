@@ -91,7 +91,8 @@ public sealed class SaveVaultTests : EngineTest
     [InlineData("first", "rubbish later", SaveCondition.Incomplete)]
     [InlineData("last", "spare later", SaveCondition.Incomplete)]
     [InlineData("seal", "spare spare", SaveCondition.Restored)]
-    public void OneBadByteCostsTheCopyOneFile(string where, string expected, SaveCondition condition)
+    [InlineData("end", "spare later", SaveCondition.Incomplete)]
+    public void DamageCostsTheCopyOnlyWhatItHits(string where, string expected, SaveCondition condition)
     {
         Save("later");
         Kill();
@@ -100,11 +101,11 @@ public sealed class SaveVaultTests : EngineTest
         var place = where switch
         {
             "first" => copy.AsSpan().IndexOf("spare"u8),
-            "last" => copy.AsSpan().LastIndexOf("spare"u8),
+            "last" or "end" => copy.AsSpan().LastIndexOf("spare"u8),
             _ => copy.Length - 1,
         };
         copy[place] ^= 1;
-        File.WriteAllBytes(PathOf(SaveVault.SpareName), copy);
+        File.WriteAllBytes(PathOf(SaveVault.SpareName), where == "end" ? copy[..place] : copy);
         Assert.Equal((expected, condition), (Restart(), SaveVault.Condition));
 
         // The copy has nothing better to wait for.

@@ -14,10 +14,11 @@ internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
     public bool IsWhole => Seal.Files.Count > 0 && !Seal.Files.Keys.Except(Changes.Select(file => file.FileName)).Any();
 
     /// <summary>Null for bytes that are no whole record. A shorter record may have been written over a longer one.</summary>
-    public static SaveRecord? Decode(byte[]? bytes) => Read(bytes, isSalvage: false);
+    public static SaveRecord? Decode(byte[]? bytes) => Read(bytes, salvaged: null);
 
     /// <summary>What is sound of a record whose changes do not depend on each other; null if nothing is.</summary>
-    public static SaveRecord? Salvage(byte[]? bytes) => Read(bytes, isSalvage: true);
+    /// <param name="names">The files that it should have, in case that its seal is lost.</param>
+    public static SaveRecord? Salvage(byte[]? bytes, IEnumerable<string> names) => Read(bytes, names);
 
     /// <summary>A record as it is stored, valid until the next call.</summary>
     public static ReadOnlySpan<byte> Encode(IEnumerable<SavedFile> files, SaveSeal seal, bool areWhole)
@@ -54,14 +55,14 @@ internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
         return seal;
     }
 
-    private static SaveRecord? Read(ReadOnlySpan<byte> rest, bool isSalvage)
+    private static SaveRecord? Read(ReadOnlySpan<byte> rest, IEnumerable<string>? salvaged)
     {
         List<FileChange> changes = [];
         SaveSeal? seal = null;
         while (seal is null && !rest.IsEmpty)
         {
             var change = FileChange.ReadNext(ref rest);
-            if (change is null && !isSalvage)
+            if (change is null && salvaged is null)
                 return null;
             if (change is null)
                 rest = rest[1..];
@@ -71,13 +72,17 @@ internal sealed record SaveRecord(List<FileChange> Changes, SaveSeal Seal)
             else
                 changes.Add(change);
         }
-        if (seal is null && (!isSalvage || changes.Count == 0))
+        if (seal is null && (salvaged is null || changes.Count == 0))
             return null;
 
         // Version 1.1 left the backend's file out of the seal.
-        seal ??= new SaveSeal();
+        var whole = seal ?? new SaveSeal();
         foreach (var file in changes)
-            seal.Files.TryAdd(file.FileName, FileSum.Of(file.ApplyTo(null)));
-        return new SaveRecord(changes, seal);
+            whole.Files.TryAdd(file.FileName, FileSum.Of(file.ApplyTo(null)));
+
+        // No content has the sum of a lost one.
+        foreach (var lost in seal is null ? salvaged! : [])
+            whole.Files.TryAdd(lost, default);
+        return new SaveRecord(changes, whole);
     }
 }

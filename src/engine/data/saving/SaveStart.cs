@@ -12,7 +12,7 @@ internal sealed class SaveStart
             _present.UnionWith(Directory.GetFileSystemEntries(Application.DataDirectory).Select(Path.GetFileName))
         );
         OnDisk = names.ToDictionary(name => name, Read);
-        Spare = SaveRecord.Salvage(Read(SaveVault.SpareName));
+        Spare = SaveRecord.Salvage(Read(SaveVault.SpareName), OnDisk.Keys);
         var journal = SaveRecord.Decode(Read(SaveVault.JournalName));
         var seal = SaveRecord.Decode(Read(SaveVault.SealName));
         var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), Read(EarlierSaves.SealName));
