@@ -12,7 +12,7 @@ internal sealed class FaultyDisk : Disk, IDisposable
     /// <summary>The bytes that may still be written. The write that exceeds them is cut short, and later ones fail.</summary>
     public int Room { get; set; } = int.MaxValue;
 
-    /// <summary>The files that can be neither read nor written.</summary>
+    /// <summary>The files that can be neither read nor written nor renamed, as another program holds them.</summary>
     public string[] Unreadable { get; set; } = [];
 
     public bool FailsToFlush { get; set; }
@@ -29,6 +29,8 @@ internal sealed class FaultyDisk : Disk, IDisposable
 
     public override void Move(string from, string to)
     {
+        if (Unreadable.Contains(Path.GetFileName(from)))
+            throw Refusal("Input/output error");
         Take(0);
         base.Move(from, to);
     }

@@ -398,6 +398,7 @@ public sealed class SaveVaultTests : EngineTest
     [InlineData(SaveVault.SpareName, true, SaveCondition.Sound)]
     public void AFileThatStaysUnreadableIsNoDamage(string file, bool hasSpare, SaveCondition condition)
     {
+        Save("late");
         Save("later");
         Kill();
         if (!hasSpare)
