@@ -29,19 +29,20 @@ public sealed class SaveVaultTests : EngineTest
         Assert.Equal(["o ", "n "], found);
     }
 
-    [Fact]
-    public void AJournalOutlastsADeathInTheFirstSaveOfTheNextRun()
+    [Theory]
+    [InlineData(11_000)] // Enough for the journal, but not for the files.
+    [InlineData(int.MaxValue)]
+    public void AJournalOutlastsADeathInTheFirstSaveOfTheNextRun(int roomBefore)
     {
         ExpectError("No space left");
         HashSet<string> found = [];
         for (var room = 0; room < 24_000; room += 797)
         {
             SaveTogether('o');
-
-            // Enough for the journal, but not for the files.
-            using (new FaultyDisk { Room = 11_000 })
+            using (new FaultyDisk { Room = roomBefore })
                 SaveTogether('j');
             Kill();
+            File.Delete(PathOf(SaveVault.SealName));
             Restart();
             using (new FaultyDisk { Room = room })
                 SaveTogether('n');

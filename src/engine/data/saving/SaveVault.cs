@@ -37,7 +37,7 @@ public static class SaveVault
     private static bool _hasEarlierSaves;
     private static bool _hasNewSeal;
 
-    /// <summary>The files on the disk lack changes, so the journal must outlast a failure to write the next one.</summary>
+    /// <summary>Without the journal, the files would make no whole, so it must outlast a failure to write the next one.</summary>
     private static bool _isJournalNeeded;
     private static bool _isSpareRequested;
     private static bool _isSpareDamaged;
@@ -112,7 +112,8 @@ public static class SaveVault
         if (Files.TryGetValue(Prefs.FileName, out var preferences) && preferences.IsChanged)
             Prefs.Reload();
 
-        _isJournalNeeded = start.IsRestoring || HasChanges;
+        // Where the other seal is lost or not theirs, the journal alone speaks for the files.
+        _isJournalNeeded = start.IsRestoring || HasChanges || _origin?.IsSameAs(start.LastSeal) == false;
         if (start.IsRestoring)
         {
             Commit();
