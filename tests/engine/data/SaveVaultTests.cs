@@ -30,19 +30,22 @@ public sealed class SaveVaultTests : EngineTest
     }
 
     [Theory]
-    [InlineData(11_000)] // Enough for the journal, but not for the files.
-    [InlineData(int.MaxValue)]
-    public void AJournalOutlastsADeathInTheFirstSaveOfTheNextRun(int roomBefore)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AJournalOutlastsADeathInTheFirstSaveOfTheNextRun(bool isOtherSealLost)
     {
         ExpectError("No space left");
         HashSet<string> found = [];
         for (var room = 0; room < 24_000; room += 797)
         {
             SaveTogether('o');
-            using (new FaultyDisk { Room = roomBefore })
+
+            // Enough for the journal, but not for the files.
+            using (new FaultyDisk { Room = isOtherSealLost ? int.MaxValue : 11_000 })
                 SaveTogether('j');
             Kill();
-            File.Delete(PathOf(SaveVault.SealName));
+            if (isOtherSealLost)
+                File.Delete(PathOf(SaveVault.SealName));
             Restart();
             using (new FaultyDisk { Room = room })
                 SaveTogether('n');

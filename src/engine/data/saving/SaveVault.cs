@@ -119,9 +119,11 @@ public static class SaveVault
             Commit();
             if (FailingSince is not null)
                 (Condition, FailingSince) = (SaveCondition.Unavailable, null);
-            // What could not be replaced may become readable again, and would then fit the old seal, which may be higher.
             else if (HasChanges)
+            {
+                // Files that another program holds stay as they are, and may fit the old seal again, which counts more.
                 Log.Guard(SealFile.Clear);
+            }
         }
         if (Condition != SaveCondition.Sound)
             Log.Warning($"[SaveVault] The saves are {Condition}. {Failure?.Message}");
