@@ -145,7 +145,18 @@ public sealed partial class TutorScript
                     .WithCrate()
                     .Suspends(GoodsTaken, GoodsDropped, GoodsSent)
         );
-        AddInRealm("250", lesson => WatchForest(lesson, Built).Undimmed().Say("Construction").Saved());
+        AddInRealm(
+            "250",
+            lesson =>
+                WatchForest(lesson, Built)
+                    .OnStart(() =>
+                    {
+                        Agent.MoveCameraToHex(TownHex);
+                        Agent.HexHighlight_Show(ForestHex);
+                    })
+                    .Say("Construction", HighlightedHex)
+                    .Saved()
+        );
     }
 
     private void TeachTheTown()
