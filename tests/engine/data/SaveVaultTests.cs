@@ -419,6 +419,64 @@ public sealed class SaveVaultTests : EngineTest
     }
 
     [Fact]
+    public void AStartThatCannotGoOnLeavesTheSealThatAloneSpeaksForTheFiles()
+    {
+        Save("later");
+        Kill();
+        File.WriteAllText(PathOf(SaveVault.JournalName), "cut short by a death");
+        var copy = File.ReadAllBytes(PathOf(SaveVault.SpareName));
+        copy[copy.AsSpan().IndexOf("spare"u8)] ^= 1;
+        File.WriteAllBytes(PathOf(SaveVault.SpareName), copy);
+        using (new FaultyDisk { Unreadable = ["a"] })
+        {
+            Restart();
+            Assert.Equal(SaveCondition.Unavailable, SaveVault.Condition);
+            Runtime.Reset();
+        }
+        Assert.Equal(("later later", SaveCondition.Sound), (Restart(), SaveVault.Condition));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AHeldFileThatTheCopyLacksCostsNothingOfTheRestoredGame(int starts)
+    {
+        StartAnewWithout("a");
+        Save("later");
+        for (var start = 0; start < starts; start++)
+        {
+            Kill();
+            using (new FaultyDisk { Unreadable = ["a"] })
+                Assert.Equal(" spare", Restart());
+        }
+        SafeFile.Write(PathOf("b"), "new"u8);
+        Seconds(1.1f);
+        Kill();
+        Assert.Equal(" new", Restart());
+    }
+
+    [Fact]
+    public void AHeldFileIsNotTakenForAnAbsentOne()
+    {
+        StartAnewWithout("a");
+        var seal = File.ReadAllBytes(PathOf(SaveVault.SealName));
+        SafeFile.Write(PathOf("a"), "new"u8);
+        Step();
+        Kill();
+
+        // A death before the seal was renewed leaves the old one, which knows no such file.
+        File.WriteAllBytes(PathOf(SaveVault.SealName), seal);
+        File.Delete(PathOf(SaveVault.SpareName));
+        using (new FaultyDisk { Unreadable = ["a", SaveVault.JournalName] })
+        {
+            Restart();
+            Assert.Equal(SaveCondition.Unavailable, SaveVault.Condition);
+            Runtime.Reset();
+        }
+        Assert.Equal("new spare", Restart());
+    }
+
+    [Fact]
     public void WithoutRoomToRestoreThemTheFilesWaitForALaterStart()
     {
         ExpectError("Nothing can be saved");
@@ -493,6 +551,18 @@ public sealed class SaveVaultTests : EngineTest
         }
         if (keepCopy)
             SaveVault.RequestSpare();
+        Step();
+    }
+
+    /// <summary>Begins a new game whose files and spare copy lack one.</summary>
+    private void StartAnewWithout(string lacking)
+    {
+        Runtime.Reset();
+        Array.ForEach(Directory.GetFiles(DataDirectory), File.Delete);
+        SaveVault.Open(Names);
+        foreach (var name in Names.Where(name => name != lacking))
+            SafeFile.Write(PathOf(name), "spare"u8);
+        SaveVault.RequestSpare();
         Step();
     }
 

@@ -3,6 +3,9 @@ namespace Hexhold.Engine;
 /// <summary>Reads the data directory, and decides what the game goes on from. It changes nothing.</summary>
 internal sealed class SaveStart
 {
+    /// <summary>Stands for a file that is there, but could not be read. No save looks like it, so it fits no seal.</summary>
+    private static readonly byte[] Held = [0];
+
     // Only its folder tells reliably, and cheaply, that a file does not exist.
     private readonly HashSet<string?> _present = [];
 
@@ -12,10 +15,11 @@ internal sealed class SaveStart
             _present.UnionWith(Directory.GetFileSystemEntries(Application.DataDirectory).Select(Path.GetFileName))
         );
         OnDisk = names.ToDictionary(name => name, Read);
+        var legible = OnDisk.ToDictionary(file => file.Key, file => file.Value == Held ? null : file.Value);
         Spare = SaveRecord.Salvage(Read(SaveVault.SpareName), OnDisk.Keys);
         var journal = SaveRecord.Decode(Read(SaveVault.JournalName));
         var seal = SaveRecord.Decode(Read(SaveVault.SealName));
-        var earlier = EarlierSaves.Recover(OnDisk, Read(EarlierSaves.JournalName), Read(EarlierSaves.SealName));
+        var earlier = EarlierSaves.Recover(legible, Read(EarlierSaves.JournalName), Read(EarlierSaves.SealName));
         HasEarlierSaves = earlier.Seal is not null || _present.Contains(EarlierSaves.JournalName);
         (Journal, LastSeal) = (journal?.Seal, seal?.Seal);
 
@@ -33,7 +37,7 @@ internal sealed class SaveStart
             (Contents, Condition, Origin) = (sound.Contents, origin.Untold, origin);
         else if (Spare is not null)
         {
-            (Contents, IsRestoring, Origin) = (Spare.ApplyTo(OnDisk), true, Spare.Seal);
+            (Contents, IsRestoring, Origin) = (Spare.ApplyTo(legible), true, Spare.Seal);
             if (!Spare.IsWhole && latest.Seal is not null)
                 KeepSound(latest.Contents, latest.Seal);
             Condition = JudgeRestored(Spare.Seal, latest.Seal);
@@ -107,10 +111,11 @@ internal sealed class SaveStart
 
     private byte[]? Read(string name)
     {
-        byte[]? content = null;
+        if (!_present.Contains(name))
+            return null;
+        var content = Held;
         var attempts = Failure is null ? SafeFile.Attempts : 1;
-        if (_present.Contains(name))
-            Attempt(() => content = SafeFile.ReadFromDisk(Path.Combine(Application.DataDirectory, name), attempts));
+        Attempt(() => content = SafeFile.ReadFromDisk(Path.Combine(Application.DataDirectory, name), attempts));
         return content;
     }
 

@@ -119,7 +119,7 @@ public static class SaveVault
             Commit();
             if (FailingSince is not null)
                 (Condition, FailingSince) = (SaveCondition.Unavailable, null);
-            else if (HasChanges)
+            else if (HasChanges && !IsFrozen)
             {
                 // Files that another program holds stay as they are, and may fit the old seal again, which counts more.
                 Log.Guard(SealFile.Clear);
