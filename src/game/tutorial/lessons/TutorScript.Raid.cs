@@ -112,7 +112,7 @@ public sealed partial class TutorScript
                     })
                     .EndsOn($"{Home}.CreatedSquad")
         );
-        Add("125", lesson => WatchOwnerOf(lesson, Mill).Undimmed().Say("Capture", Building(Mill)));
+        Add("125", lesson => WatchOwnerOf(lesson, Mill).Say("Capture", Building(Home), Building(Mill)));
         Add(
             "127",
             lesson =>
